@@ -1,0 +1,12 @@
+#pragma once
+#include <functional>
+#include <string_view>
+
+// Lines for developers; they go to standard error and never reach the player.
+void logLine(std::string_view text);
+
+// Something went wrong that the game survives. A test that doesn't expect it fails.
+void logProblem(std::string_view text);
+
+// Tests listen here instead of reading standard error; an empty function restores it.
+void listenToProblems(std::function<void(std::string_view)> listener);
