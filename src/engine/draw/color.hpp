@@ -1,0 +1,14 @@
+#pragma once
+#include "engine/data/value.hpp"
+
+// A colour with opacity, each part from 0 to 1.
+struct Color {
+    float r = 1, g = 1, b = 1, a = 1;
+
+    Color faded(float share) const { return {r, g, b, a * share}; }
+    bool operator==(const Color&) const = default;
+};
+
+// Data writes "#rrggbb" or "#rrggbbaa", or the name of one of the theme's colours.
+bool readValue(const Value& value, Color& to);
+const char* valueName(const Color&);

@@ -1,0 +1,61 @@
+#pragma once
+#include <SDL_keycode.h>
+#include <glm/glm.hpp>
+#include <string>
+#include <vector>
+
+// A finger, or the mouse while its left button is down, which is touch 0.
+struct Touch {
+    enum Phase { Began, Held, Ended };
+    long id = 0;
+    glm::vec2 position{0}; // pixels, origin at the lower left
+    Phase phase = Began;
+    bool lifted = false; // within the frame in which it began: it ends in the next
+};
+
+// What the player's hands did until this frame. The window feeds it from the device, tests feed it themselves;
+// components only read it. A touch that ended, a key that went down and the like show for exactly one frame.
+class Input {
+public:
+    Input();
+    ~Input();
+
+    const std::vector<Touch>& touches() const { return touches_; }
+    glm::vec2 pointer() const { return pointer_; } // pixels, origin at the lower left
+    bool byFinger() const { return byFinger_; }    // the last pointer was a finger, not a mouse
+    bool mouseHeld(int button) const;              // 0 left, 1 right, 2 middle
+    bool mousePressed(int button) const;
+    bool mouseReleased(int button) const;
+    float wheel() const { return wheel_; } // notches, forward is positive
+
+    bool held(SDL_Keycode key) const;
+    bool pressed(SDL_Keycode key) const;
+    bool released(SDL_Keycode key) const;
+    bool anyKey() const { return !pressed_.empty(); }
+    const std::string& typed() const { return typed_; }       // finished text of this frame
+    const std::string& composing() const { return composing_; } // not finished yet, shown underlined
+
+    // ---- Fed by the window or a test, between frames
+    void touch(long id, glm::vec2 position, bool down, bool finger = true);
+    void mouseMove(glm::vec2 position);
+    void mouseButton(int button, bool down);
+    void turnWheel(float notches);
+    void key(SDL_Keycode key, bool down);
+    void type(std::string_view text);
+    void compose(std::string_view text);
+    // Everything is let go: the window lost its focus.
+    void release();
+    // What lasted one frame is over.
+    void endFrame();
+
+private:
+    std::vector<Touch> touches_;
+    glm::vec2 pointer_{0};
+    bool byFinger_ = false;
+    unsigned buttons_ = 0, buttonsPressed_ = 0, buttonsReleased_ = 0;
+    float wheel_ = 0;
+    std::vector<SDL_Keycode> held_, pressed_, released_;
+    std::string typed_, composing_;
+};
+
+Input& input();

@@ -1,0 +1,178 @@
+#include "engine/scene/object.hpp"
+#include "engine/scene/component.hpp"
+#include "engine/scene/world().hpp"
+#include <algorithm>
+#include <glm/gtc/matrix_transform.hpp>
+
+namespace {
+const Name mainName = "Main";
+}
+
+void Object::rename(const Name& name) {
+    if (name == name_) return;
+    world().leaveName(*this);
+    name_ = name;
+    world().enterName(*this);
+    ++world().mainChanges_;
+}
+
+void Object::retag(const Name& tag) {
+    if (tag == tag_) return;
+    world().leaveTag(*this);
+    tag_ = tag;
+    world().enterTag(*this);
+}
+
+void Object::activate(bool on) {
+    if (on == activeSelf_) return;
+    activeSelf_ = on;
+    follow(!parent_ || parent_->active_, parent_ && parent_->rests_);
+}
+
+void Object::rest(bool resting) {
+    if (resting == restsSelf_) return;
+    restsSelf_ = resting;
+    follow(!parent_ || parent_->active_, parent_ && parent_->rests_);
+}
+
+// Takes over what the parent's state means for this subtree.
+void Object::follow(bool parentActive, bool parentRests) {
+    bool active = parentActive && activeSelf_, rests = parentRests || restsSelf_;
+    if (active == active_ && rests == rests_) return;
+    bool switched = active != active_;
+    active_ = active;
+    rests_ = rests;
+    for (size_t i = 0; switched && i < components_.size(); ++i) {
+        Component& component = *components_[i];
+        if (component.gone() || !component.enabled()) continue;
+        if (active) world().enter(component);
+        active ? component.switchedOn() : component.switchedOff();
+    }
+    for (size_t i = 0; i < children_.size(); ++i) children_[i]->follow(active_, rests_);
+}
+
+void Object::destroy() {
+    if (gone()) return;
+    leaveParent();
+    vanishAll();
+}
+
+void Object::vanishAll() {
+    world().leaveName(*this);
+    world().leaveTag(*this);
+    if (name_ == mainName) ++world().mainChanges_;
+    for (auto& component : components_) component->vanish();
+    vanish();
+    world().doomed_.push_back(this);
+    for (Object* child : children_) child->vanishAll();
+    children_.clear();
+}
+
+void Object::leaveParent() {
+    if (!parent_) return;
+    auto& siblings = parent_->children_;
+    // Lists are emptied last to first: look there first.
+    auto here = std::find(siblings.rbegin(), siblings.rend(), this);
+    if (here != siblings.rend()) siblings.erase(std::next(here).base());
+    parent_ = nullptr;
+}
+
+Object& Object::root() {
+    Object* top = this;
+    while (top->parent_) top = top->parent_;
+    return *top;
+}
+
+Ref<Object> Object::child(const Name& name) const {
+    for (Object* child : children_)
+        if (child->name_ == name) return child;
+    return nullptr;
+}
+
+Ref<Object> Object::below(const Name& name) const {
+    for (Object* child : children_) {
+        if (child->name_ == name) return child;
+        if (Ref<Object> found = child->below(name)) return found;
+    }
+    return nullptr;
+}
+
+void Object::moveTo(Object* parent) {
+    leaveParent();
+    parent_ = parent;
+    if (parent) parent->children_.push_back(this);
+    follow(!parent || parent->active_, parent && parent->rests_);
+    moved();
+}
+
+void Object::toFront() {
+    if (!parent_) return;
+    auto& siblings = parent_->children_;
+    std::rotate(std::find(siblings.begin(), siblings.end(), this), std::find(siblings.begin(), siblings.end(), this) + 1,
+                siblings.end());
+}
+
+void Object::toBack() {
+    if (!parent_) return;
+    auto& siblings = parent_->children_;
+    auto here = std::find(siblings.begin(), siblings.end(), this);
+    std::rotate(siblings.begin(), here, here + 1);
+}
+
+Component* Object::find(const Type& type) const {
+    for (auto& component : components_)
+        if (component->type_ == &type && !component->gone()) return component.get();
+    return nullptr;
+}
+
+Component& Object::attach(std::unique_ptr<Component> component, const Type& type) {
+    Component& added = *component;
+    added.object_ = this;
+    added.type_ = &type;
+    components_.push_back(std::move(component));
+    if (name_ == mainName) ++world().mainChanges_;
+    if (active_) world().enter(added);
+    return added;
+}
+
+Component& Object::add(const Type& type) {
+    Component& added = attach(type.make(), type);
+    added.made();
+    return added;
+}
+
+void Object::place(const glm::vec3& position) {
+    if (position == position_) return;
+    position_ = position;
+    moved();
+}
+
+void Object::turn(const glm::vec3& angles) {
+    if (angles == angles_) return;
+    angles_ = angles;
+    moved();
+}
+
+void Object::resize(const glm::vec3& scale) {
+    if (scale == scale_) return;
+    scale_ = scale;
+    moved();
+}
+
+void Object::moved() {
+    ++moves_;
+    toWorldKnown_ = false;
+    for (Object* child : children_) child->moved();
+}
+
+const glm::mat4& Object::toWorld() const {
+    if (toWorldKnown_) return toWorld_;
+    glm::mat4 local = glm::translate(glm::mat4(1), position_);
+    local = glm::rotate(local, glm::radians(angles_.y), {0, 1, 0});
+    local = glm::rotate(local, glm::radians(angles_.x), {1, 0, 0});
+    local = glm::rotate(local, glm::radians(angles_.z), {0, 0, 1});
+    local = glm::scale(local, scale_);
+    toWorld_ = parent_ ? parent_->toWorld() * local : local;
+    toWorldKnown_ = true;
+    return toWorld_;
+}

@@ -1,0 +1,53 @@
+#include "engine/scene/type.hpp"
+
+namespace {
+std::vector<const Type*>& published() {
+    static auto& types = *new std::vector<const Type*>;
+    return types;
+}
+
+template <class Entry> const Entry* named(const std::vector<Entry>& entries, std::string_view name) {
+    for (const auto& entry : entries)
+        if (entry.name == name) return &entry;
+    return nullptr;
+}
+} // namespace
+
+const Field* Type::field(std::string_view name) const {
+    return named(fields, name);
+}
+
+const Method* Type::method(std::string_view name) const {
+    return named(methods, name);
+}
+
+const Type* Type::find(std::string_view name) {
+    for (const Type* type : published())
+        if (type->name == name) return type;
+    return nullptr;
+}
+
+const std::vector<const Type*>& Type::all() {
+    return published();
+}
+
+void detail::publish(Type& type) {
+    published().push_back(&type);
+}
+
+bool readValue(const Value& value, bool& to) {
+    to = value.number != 0;
+    return value.kind == Value::Bool;
+}
+
+bool readValue(const Value& value, std::string& to) {
+    to = value.text;
+    return value.kind == Value::Text;
+}
+
+bool readValue(const Value& value, glm::vec3& to) {
+    std::vector<float> parts;
+    if (!readValue(value, parts) || parts.size() != 3) return false;
+    to = {parts[0], parts[1], parts[2]};
+    return true;
+}

@@ -1,0 +1,203 @@
+#pragma once
+#include "engine/data/value.hpp"
+#include "engine/scene/component.hpp"
+#include <string_view>
+#include <type_traits>
+
+// What data files may set in a component. Plain values are read into the field; references are linked to
+// objects once the whole tree stands.
+struct Field {
+    std::string_view name;
+    const char* wants;                          // for messages: "a number"
+    void* (*in)(Component&);                    // the field itself
+    bool (*read)(const Value&, void* field);    // none for references; false when the value doesn't fit
+
+    // References only. A list grows as needed and may have gaps; for a single reference `at` is 0.
+    void (*link)(void* field, size_t at, Object* target) = nullptr;
+    Object* (*linked)(void* field, size_t at) = nullptr;
+    size_t (*size)(void* field) = nullptr;
+    const Type* (*target)() = nullptr;          // the component that the target must carry, if any
+    bool list = false;
+};
+
+// What a data file hands to a method: nothing, a number or a text.
+struct Argument {
+    enum Kind : uint8_t { Nothing, Number, Text } kind = Nothing;
+    double number = 0;
+    std::string text;
+};
+
+// What buttons and other widgets may call.
+struct Method {
+    std::string_view name;
+    Argument::Kind takes;
+    void (*call)(Component&, const Argument&);
+};
+
+// A component class as the world and the data files see it.
+struct Type {
+    std::string_view name;
+    int place = 0, startPlace = 0;
+    bool steps = false, stepsFixed = false, starts = false;
+    std::unique_ptr<Component> (*make)() = nullptr;
+    std::unique_ptr<Component> (*copy)(const Component&) = nullptr;
+    std::vector<Field> fields;
+    std::vector<Method> methods;
+
+    const Field* field(std::string_view name) const;
+    const Method* method(std::string_view name) const;
+    // A class that data may use, by its name.
+    static const Type* find(std::string_view name);
+    static const std::vector<const Type*>& all();
+};
+
+namespace detail {
+
+// The compiler knows every name: of a class, and of a member given as a template argument.
+template <class T> consteval std::string_view className() {
+    std::string_view text = __PRETTY_FUNCTION__;
+    text.remove_prefix(text.find("T = ") + 4);
+    return text.substr(0, text.find_first_of(";]"));
+}
+template <auto Member> consteval std::string_view memberName() {
+    std::string_view text = __PRETTY_FUNCTION__;
+    text.remove_prefix(text.find("Member = ") + 9);
+    text = text.substr(0, text.find_first_of(";]"));
+    return text.substr(text.rfind("::") + 2);
+}
+
+template <class T> Type describe() {
+    Type type;
+    type.name = className<T>();
+    if constexpr (requires { T::place; }) type.place = T::place;
+    if constexpr (requires { T::startPlace; }) type.startPlace = T::startPlace;
+    type.steps = !std::is_same_v<decltype(&T::step), void (Component::*)(float)>;
+    type.stepsFixed = !std::is_same_v<decltype(&T::fixedStep), void (Component::*)()>;
+    type.starts = !std::is_same_v<decltype(&T::start), void (Component::*)()>;
+    type.make = [] { return std::unique_ptr<Component>(new T()); };
+    type.copy = [](const Component& from) {
+        return std::unique_ptr<Component>(new T(static_cast<const T&>(from)));
+    };
+    return type;
+}
+template <class T> Type& typeRecord() {
+    static Type type = describe<T>();
+    return type;
+}
+
+} // namespace detail
+
+template <class T> const Type& typeOf() {
+    return detail::typeRecord<T>();
+}
+
+// How a kind of value is read from data. A header that brings a type of its own adds its own
+// `bool readValue(const Value&, Its&)` and, for messages, `const char* valueName(const Its&)`.
+bool readValue(const Value& value, bool& to);
+bool readValue(const Value& value, std::string& to);
+bool readValue(const Value& value, glm::vec3& to);
+template <class Number>
+    requires(std::is_arithmetic_v<Number> || std::is_enum_v<Number>)
+bool readValue(const Value& value, Number& to) {
+    if (value.kind != Value::Number) return false;
+    to = Number(value.number);
+    return std::is_floating_point_v<Number> || double(to) == value.number;
+}
+template <class T> bool readValue(const Value& value, std::vector<T>& to) {
+    if (value.kind != Value::Table || !value.keys.empty()) return false;
+    to.assign(value.items.size(), T());
+    for (size_t i = 0; i < to.size(); ++i) {
+        T one{}; // not in place: vector<bool> has no elements to refer to
+        if (!readValue(value.items[i], one)) return false;
+        to[i] = std::move(one);
+    }
+    return true;
+}
+
+namespace detail {
+
+template <class T> const char* wanted() {
+    if constexpr (requires(const T& t) { valueName(t); }) return valueName(T());
+    else if constexpr (std::is_same_v<T, bool>) return "true or false";
+    else if constexpr (std::is_integral_v<T> || std::is_enum_v<T>) return "a whole number";
+    else if constexpr (std::is_floating_point_v<T>) return "a number";
+    else if constexpr (std::is_same_v<T, std::string>) return "a text";
+    else if constexpr (std::is_same_v<T, glm::vec3>) return "{ x, y, z }";
+    else return "a list";
+}
+
+template <class T> struct Reference : std::false_type {};
+template <class T> struct Reference<Ref<T>> : std::true_type {
+    using To = T;
+    static constexpr bool list = false;
+    static Ref<T>& at(void* field, size_t) { return *static_cast<Ref<T>*>(field); }
+    static size_t size(void*) { return 1; }
+};
+template <class T> struct Reference<std::vector<Ref<T>>> : std::true_type {
+    using To = T;
+    static constexpr bool list = true;
+    static Ref<T>& at(void* field, size_t i) {
+        auto& list = *static_cast<std::vector<Ref<T>>*>(field);
+        if (list.size() <= i) list.resize(i + 1);
+        return list[i];
+    }
+    static size_t size(void* field) { return static_cast<std::vector<Ref<T>>*>(field)->size(); }
+};
+
+template <class Owner, auto Member> Field describeField() {
+    using T = std::remove_cvref_t<decltype(std::declval<Owner&>().*Member)>;
+    Field field{memberName<Member>(), wanted<T>(),
+                [](Component& c) -> void* { return &(static_cast<Owner&>(c).*Member); }, nullptr};
+    using R = Reference<T>;
+    if constexpr (R::value) {
+        using To = typename R::To;
+        field.wants = R::list ? "a list of names" : "the name of an object";
+        field.list = R::list;
+        field.size = &R::size;
+        field.link = [](void* f, size_t at, Object* target) {
+            if constexpr (std::is_same_v<To, Object>) R::at(f, at) = target;
+            else R::at(f, at) = target ? target->get<To>() : Ref<To>();
+        };
+        field.linked = [](void* f, size_t at) -> Object* {
+            if constexpr (std::is_same_v<To, Object>) return R::at(f, at).get();
+            else return R::at(f, at) ? &R::at(f, at)->object() : nullptr;
+        };
+        if constexpr (!std::is_same_v<To, Object>) field.target = [] { return &typeOf<To>(); };
+    } else {
+        field.read = [](const Value& value, void* f) { return readValue(value, *static_cast<T*>(f)); };
+    }
+    return field;
+}
+
+template <class Owner, auto Member> Method describeMethod() {
+    constexpr auto name = memberName<Member>();
+    if constexpr (std::is_invocable_v<decltype(Member), Owner&>)
+        return {name, Argument::Nothing, [](Component& c, const Argument&) { (static_cast<Owner&>(c).*Member)(); }};
+    else if constexpr (std::is_invocable_v<decltype(Member), Owner&, const std::string&>)
+        return {name, Argument::Text,
+                [](Component& c, const Argument& a) { (static_cast<Owner&>(c).*Member)(a.text); }};
+    else
+        return {name, Argument::Number,
+                [](Component& c, const Argument& a) { (static_cast<Owner&>(c).*Member)(a.number); }};
+}
+
+void publish(Type& type);
+
+} // namespace detail
+
+// Opens a component class to the data files, once, in the class's own .cpp:
+//
+//     static const auto known = component<bankScript>()
+//         .data<&bankScript::GUI_Bank_Objects, &bankScript::limit>()
+//         .calls<&bankScript::GUI_Bank>();
+template <class T> struct component {
+    component() { detail::publish(detail::typeRecord<T>()); }
+    template <auto... Members> component&& data() && {
+        (detail::typeRecord<T>().fields.push_back(detail::describeField<T, Members>()), ...);
+        return std::move(*this);
+    }
+    template <auto... Members> component&& calls() && {
+        (detail::typeRecord<T>().methods.push_back(detail::describeMethod<T, Members>()), ...);
+        return std::move(*this);
+    }
+};
