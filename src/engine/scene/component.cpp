@@ -1,5 +1,5 @@
 #include "engine/scene/component.hpp"
-#include "engine/scene/world().hpp"
+#include "engine/scene/world.hpp"
 
 void Component::enable(bool on) {
     if (on == enabled_) return;

@@ -1,6 +1,6 @@
 #include "engine/scene/object.hpp"
 #include "engine/scene/component.hpp"
-#include "engine/scene/world().hpp"
+#include "engine/scene/world.hpp"
 #include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
 
