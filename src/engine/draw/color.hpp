@@ -12,3 +12,6 @@ struct Color {
 // Data writes "#rrggbb" or "#rrggbbaa", or the name of one of the theme's colours.
 bool readValue(const Value& value, Color& to);
 const char* valueName(const Color&);
+
+// Gives a colour a name that data may use from now on; the theme does so before any panel is read.
+void nameColor(std::string_view name, const Color& color);
