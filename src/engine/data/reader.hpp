@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/data/value.hpp"
 #include <filesystem>
+#include <memory>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -10,11 +11,32 @@ struct DataError : std::runtime_error {
     using std::runtime_error::runtime_error;
 };
 
-// Reads a file of data/: Lua that only builds tables. It runs in a closed environment (no files, no
-// system, no globals but the words below and the plain functions of the language) and not for ever.
-// `words` are the constructors that the file may use: `label { ... }` gives a table with the word "label".
-// Each top-level use of a word, in order, is an item of the result, unless it went into another table.
+// Reads files of data/: Lua that only builds tables. They run in a closed environment (no files, no system,
+// no globals but the words below and the plain functions of the language) and not for ever.
+//
+//     label { "Bank", size = 2 }
+//
+// Such a use of a word gives a table that knows its word and line. What a file says at its top level, in
+// order, is the result: every word's table that didn't go into another one.
+class DataReader {
+public:
+    // `words` are the constructors that the files may use. `shared` files define Lua functions on top of
+    // them; whatever these build or complain about counts for the line that called them.
+    explicit DataReader(const std::vector<std::string>& words,
+                        const std::vector<std::filesystem::path>& shared = {});
+    ~DataReader();
+
+    Value read(const std::filesystem::path& file);
+
+private:
+    struct Lua;
+    std::unique_ptr<Lua> lua_;
+};
+
+// The same for a single file.
 Value readData(const std::filesystem::path& file, const std::vector<std::string>& words);
 
-// Where the game's data lies: the source tree's data/ for developers, or the installed one beside the program.
+// Where the game's data lies: beside the program when installed, else the source tree's data/.
 const std::filesystem::path& dataFolder();
+// How messages name a file of it: "data/x.lua".
+std::string dataName(const std::filesystem::path& file);

@@ -16,10 +16,10 @@ struct Value {
 
     Kind kind = Nothing;
     int line = 0;
-    double number = 0;                                          // also 0 and 1 of a Bool
-    std::string text;                                           // a Text, or the word in front of a Table
-    std::vector<Value> items;                                   // { a, b, c }
-    std::vector<std::pair<std::string, Value>> keys;            // { key = value }, in alphabetical order
+    double number = 0;                               // also 0 and 1 of a Bool
+    std::string text;                                // a Text, or the word in front of a Table
+    std::vector<Value> items;                        // { a, b, c }
+    std::vector<std::pair<std::string, Value>> keys; // { key = value }, in alphabetical order
 
     // The value of a key, or none.
     const Value* operator[](std::string_view key) const;

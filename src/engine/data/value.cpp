@@ -1,0 +1,19 @@
+#include "engine/data/value.hpp"
+#include <algorithm>
+
+const Value* Value::operator[](std::string_view key) const {
+    auto found =
+        std::lower_bound(keys.begin(), keys.end(), key,
+                         [](const auto& entry, std::string_view name) { return entry.first < name; });
+    return found != keys.end() && found->first == key ? &found->second : nullptr;
+}
+
+double Value::numberOf(std::string_view key, double otherwise) const {
+    const Value* value = (*this)[key];
+    return value && (value->kind == Number || value->kind == Bool) ? value->number : otherwise;
+}
+
+std::string_view Value::textOf(std::string_view key, std::string_view otherwise) const {
+    const Value* value = (*this)[key];
+    return value && value->kind == Text ? std::string_view(value->text) : otherwise;
+}
