@@ -21,6 +21,8 @@ public:
     virtual void switchedOn() {}
     virtual void switchedOff() {}
     virtual void focusChanged([[maybe_unused]] bool focused) {}
+    // The object's place in the world changed, by itself or with an object above it.
+    virtual void moved() {}
 
     virtual ~Component() = default;
 

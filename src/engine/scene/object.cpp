@@ -162,6 +162,8 @@ void Object::resize(const glm::vec3& scale) {
 void Object::moved() {
     ++moves_;
     toWorldKnown_ = false;
+    for (auto& component : components_)
+        if (component->type_->feelsMoves) component->moved();
     for (Object* child : children_) child->moved();
 }
 
