@@ -149,6 +149,7 @@ TEST_F(WorldTest, ACopyPointsToItsOwnParts) {
     whole.friend_ = part;
     part.friend_ = outside;
     whole.parts = {nullptr, part.object()};
+    frame();
     Object& copy = world.copy(whole.object());
     Ref<Diarist> copied = copy.get<Diarist>(), copiedPart = copy.child("part")->get<Diarist>();
     EXPECT_EQ(copied->friend_, copiedPart);
@@ -156,6 +157,8 @@ TEST_F(WorldTest, ACopyPointsToItsOwnParts) {
     EXPECT_FALSE(copied->parts[0]);
     EXPECT_EQ(copiedPart->friend_, &outside);
     EXPECT_NE(copiedPart, &part);
+    EXPECT_EQ(frame(), (Lines{"step whole", "step part", "step outside", "start whole", "start part"}))
+        << "a copy of something that runs starts anew";
 }
 
 TEST_F(WorldTest, ASceneReplacesTheWorldOnceTheLoadingPictureWasDrawn) {

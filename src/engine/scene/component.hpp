@@ -10,7 +10,8 @@
 //     static constexpr int startPlace = 1;   // starts after all others of a new scene
 class Component : public Lived {
 public:
-    // Inside the call that makes the object, before its maker has set anything. For the very few that need it.
+    // Inside the call that makes the object, before its maker has set anything. For the very few that need
+    // it.
     virtual void made() {}
     // Once, after the maker has set the fields, before the first step, and only while the object is active.
     virtual void start() {}
@@ -24,6 +25,9 @@ public:
     // The object's place in the world changed, by itself or with an object above it.
     virtual void moved() {}
 
+    Component() = default;
+    // A copy holds the same values, but starts a life of its own.
+    Component(const Component& other) : Lived(), enabled_(other.enabled_) {}
     virtual ~Component() = default;
 
     Object& object() const { return *object_; }

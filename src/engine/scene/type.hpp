@@ -8,15 +8,15 @@
 // objects once the whole tree stands.
 struct Field {
     std::string_view name;
-    const char* wants;                          // for messages: "a number"
-    void* (*in)(Component&);                    // the field itself
-    bool (*read)(const Value&, void* field);    // none for references; false when the value doesn't fit
+    const char* wants;                       // for messages: "a number"
+    void* (*in)(Component&);                 // the field itself
+    bool (*read)(const Value&, void* field); // none for references; false when the value doesn't fit
 
     // References only. A list grows as needed and may have gaps; for a single reference `at` is 0.
     void (*link)(void* field, size_t at, Object* target) = nullptr;
     Object* (*linked)(void* field, size_t at) = nullptr;
     size_t (*size)(void* field) = nullptr;
-    const Type* (*target)() = nullptr;          // the component that the target must carry, if any
+    const Type* (*target)() = nullptr; // the component that the target must carry, if any
     bool list = false;
 };
 
@@ -98,8 +98,8 @@ bool readValue(const Value& value, bool& to);
 bool readValue(const Value& value, std::string& to);
 bool readValue(const Value& value, glm::vec3& to);
 template <class Number>
-    requires(std::is_arithmetic_v<Number> || std::is_enum_v<Number>)
-bool readValue(const Value& value, Number& to) {
+requires(std::is_arithmetic_v<Number> || std::is_enum_v<Number>) bool readValue(const Value& value,
+                                                                                Number& to) {
     if (value.kind != Value::Number) return false;
     to = Number(value.number);
     return std::is_floating_point_v<Number> || double(to) == value.number;
@@ -108,6 +108,7 @@ template <class T> bool readValue(const Value& value, std::vector<T>& to) {
     if (value.kind != Value::Table || !value.keys.empty()) return false;
     to.assign(value.items.size(), T());
     for (size_t i = 0; i < to.size(); ++i) {
+        if (value.items[i].kind == Value::Nothing) continue; // a gap
         T one{}; // not in place: vector<bool> has no elements to refer to
         if (!readValue(value.items[i], one)) return false;
         to[i] = std::move(one);
@@ -118,13 +119,20 @@ template <class T> bool readValue(const Value& value, std::vector<T>& to) {
 namespace detail {
 
 template <class T> const char* wanted() {
-    if constexpr (requires(const T& t) { valueName(t); }) return valueName(T());
-    else if constexpr (std::is_same_v<T, bool>) return "true or false";
-    else if constexpr (std::is_integral_v<T> || std::is_enum_v<T>) return "a whole number";
-    else if constexpr (std::is_floating_point_v<T>) return "a number";
-    else if constexpr (std::is_same_v<T, std::string>) return "a text";
-    else if constexpr (std::is_same_v<T, glm::vec3>) return "{ x, y, z }";
-    else return "a list";
+    if constexpr (requires(const T& t) { valueName(t); })
+        return valueName(T());
+    else if constexpr (std::is_same_v<T, bool>)
+        return "true or false";
+    else if constexpr (std::is_integral_v<T> || std::is_enum_v<T>)
+        return "a whole number";
+    else if constexpr (std::is_floating_point_v<T>)
+        return "a number";
+    else if constexpr (std::is_same_v<T, std::string>)
+        return "a text";
+    else if constexpr (std::is_same_v<T, glm::vec3>)
+        return "{ x, y, z }";
+    else
+        return "a list";
 }
 
 template <class T> struct Reference : std::false_type {};
@@ -134,15 +142,19 @@ template <class T> struct Reference<Ref<T>> : std::true_type {
     static Ref<T>& at(void* field, size_t) { return *static_cast<Ref<T>*>(field); }
     static size_t size(void*) { return 1; }
 };
-template <class T> struct Reference<std::vector<Ref<T>>> : std::true_type {
-    using To = T;
+// A vector of references, or a class on top of one.
+template <class List>
+requires(std::is_base_of_v<std::vector<typename List::value_type>, List>&&
+             Reference<typename List::value_type>::value) struct Reference<List> : std::true_type {
+    using One = typename List::value_type;
+    using To = typename Reference<One>::To;
     static constexpr bool list = true;
-    static Ref<T>& at(void* field, size_t i) {
-        auto& list = *static_cast<std::vector<Ref<T>>*>(field);
-        if (list.size() <= i) list.resize(i + 1);
-        return list[i];
+    static std::vector<One>& all(void* field) { return *static_cast<List*>(field); }
+    static One& at(void* field, size_t i) {
+        if (all(field).size() <= i) all(field).resize(i + 1);
+        return all(field)[i];
     }
-    static size_t size(void* field) { return static_cast<std::vector<Ref<T>>*>(field)->size(); }
+    static size_t size(void* field) { return all(field).size(); }
 };
 
 template <class Owner, auto Member> Field describeField() {
@@ -156,12 +168,16 @@ template <class Owner, auto Member> Field describeField() {
         field.list = R::list;
         field.size = &R::size;
         field.link = [](void* f, size_t at, Object* target) {
-            if constexpr (std::is_same_v<To, Object>) R::at(f, at) = target;
-            else R::at(f, at) = target ? target->get<To>() : Ref<To>();
+            if constexpr (std::is_same_v<To, Object>)
+                R::at(f, at) = target;
+            else
+                R::at(f, at) = target ? target->get<To>() : Ref<To>();
         };
         field.linked = [](void* f, size_t at) -> Object* {
-            if constexpr (std::is_same_v<To, Object>) return R::at(f, at).get();
-            else return R::at(f, at) ? &R::at(f, at)->object() : nullptr;
+            if constexpr (std::is_same_v<To, Object>)
+                return R::at(f, at).get();
+            else
+                return R::at(f, at) ? &R::at(f, at)->object() : nullptr;
         };
         if constexpr (!std::is_same_v<To, Object>) field.target = [] { return &typeOf<To>(); };
     } else {
@@ -170,16 +186,27 @@ template <class Owner, auto Member> Field describeField() {
     return field;
 }
 
-template <class Owner, auto Member> Method describeMethod() {
-    constexpr auto name = memberName<Member>();
-    if constexpr (std::is_invocable_v<decltype(Member), Owner&>)
-        return {name, Argument::Nothing, [](Component& c, const Argument&) { (static_cast<Owner&>(c).*Member)(); }};
-    else if constexpr (std::is_invocable_v<decltype(Member), Owner&, const std::string&>)
-        return {name, Argument::Text,
-                [](Component& c, const Argument& a) { (static_cast<Owner&>(c).*Member)(a.text); }};
+template <class Owner, class Result, class... Taken>
+Method describeMethod(std::string_view name, void (*call)(Component&, const Argument&),
+                      Result (Owner::*)(Taken...)) {
+    static_assert(sizeof...(Taken) <= 1, "data hands over one value at most");
+    constexpr bool number = ((std::is_arithmetic_v<Taken> || std::is_enum_v<Taken>)&&...);
+    return {name, !sizeof...(Taken) ? Argument::Nothing : number ? Argument::Number : Argument::Text, call};
+}
+template <class Owner, auto Member> void callMethod(Component& component, const Argument& argument) {
+    auto& owner = static_cast<Owner&>(component);
+    auto result = [&]<class Class, class Result, class... Taken>(Result (Class::*)(Taken...)) -> Result {
+        if constexpr (!sizeof...(Taken))
+            return (owner.*Member)();
+        else if constexpr ((std::is_convertible_v<std::string, Taken> && ...))
+            return (owner.*Member)(argument.text);
+        else
+            return (owner.*Member)(Taken(argument.number)...);
+    };
+    if constexpr (std::is_same_v<decltype(result(Member)), Routine>)
+        component.run(result(Member));
     else
-        return {name, Argument::Number,
-                [](Component& c, const Argument& a) { (static_cast<Owner&>(c).*Member)(a.number); }};
+        result(Member);
 }
 
 void publish(Type& type);
@@ -198,7 +225,9 @@ template <class T> struct component {
         return std::move(*this);
     }
     template <auto... Members> component&& calls() && {
-        (detail::typeRecord<T>().methods.push_back(detail::describeMethod<T, Members>()), ...);
+        (detail::typeRecord<T>().methods.push_back(
+             detail::describeMethod(detail::memberName<Members>(), &detail::callMethod<T, Members>, Members)),
+         ...);
         return std::move(*this);
     }
 };
