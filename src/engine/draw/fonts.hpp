@@ -1,9 +1,13 @@
 #pragma once
+#include <filesystem>
 #include <glm/glm.hpp>
 #include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
+
+class Face;
+class Faces;
 
 struct TextStyle {
     float size = 16; // of the letters, in canvas units
@@ -18,33 +22,29 @@ struct TextStyle {
 class TextBlock {
 public:
     glm::vec2 size{0}; // of all lines, in canvas units
+    TextStyle style;
 
     struct Line {
         size_t begin = 0, end = 0; // bytes of the text, without the blanks at the break
         float width = 0;
+        size_t firstGlyph = 0, lastGlyph = 0; // the last one not included
     };
     std::vector<Line> lines; // at least one
 
-    // For text inputs: where a caret in front of this byte stands (x from the line's start), in which line,
-    // and the byte that is nearest to such a place.
-    float caret(size_t byte) const;
-    size_t lineOf(size_t byte) const;
-    size_t byteAt(size_t line, float x) const;
-
-    TextStyle style;
-
-private:
-    friend class Fonts;
-    friend class Glyphs;
-
+    // A letter or whatever a font has a picture for; x counts from the line's start.
     struct Glyph {
-        uint32_t face = 0, number = 0; // which picture of which font
-        size_t byte = 0;               // the text that it stands for begins here
-        glm::vec2 at{0};               // from the line's start, on its base line, in canvas units
-        float advance = 0;
-        uint32_t line = 0;
+        uint32_t number = 0;
+        uint16_t face = 0;
+        size_t byte = 0; // where the text that it stands for begins
+        float x = 0, advance = 0;
+        glm::vec2 shift{0}; // from the base line and x: accents
     };
-    std::vector<Glyph> glyphs_;
+    std::vector<Glyph> glyphs;
+
+    // For text inputs: where a caret in front of this byte stands, and the byte nearest to such a place.
+    size_t lineOf(size_t byte) const;
+    float caret(size_t byte) const;
+    size_t byteAt(size_t line, float x) const;
 };
 using Text = std::shared_ptr<const TextBlock>;
 
@@ -52,7 +52,9 @@ using Text = std::shared_ptr<const TextBlock>;
 // the canvas is drawn: a panel is laid out alike on every screen.
 class Fonts {
 public:
-    Fonts();
+    Fonts(); // the machine's fonts
+    // Those below these folders. Whatever is missing is replaced by what is there, with a log line.
+    explicit Fonts(std::vector<std::filesystem::path> folders);
     ~Fonts();
 
     // Han characters look different from country to country: "ja", "ko", "zh" (simplified) or "zh-TW";
@@ -66,10 +68,13 @@ public:
     // Forgets what nobody asked for lately. Once a frame.
     void endFrame();
 
+    // The font that has this letter's picture; none on a machine without fonts.
+    const Face* face(const TextBlock::Glyph& glyph) const;
+
 private:
-    friend class Glyphs;
-    struct Faces;
+    struct Cache;
     std::unique_ptr<Faces> faces_;
+    std::unique_ptr<Cache> cache_;
 };
 
 Fonts& fonts();
