@@ -9,15 +9,15 @@
 
 // How a rectangle is filled. All lengths in canvas units.
 struct Surface {
-    Color fill;
+    Color fill{};
     float radius = 0;         // of the corners
     Color border{0, 0, 0, 0}; // drawn inside the edge
     float borderWidth = 0;
-    std::optional<Color> below; // the fill at the lower edge: a vertical gradient
+    std::optional<Color> below{}; // the fill at the lower edge: a vertical gradient
 };
 
 struct PictureStyle {
-    Color tint;           // multiplied with the picture
+    Color tint{};         // multiplied with the picture
     float radius = 0;     // of rounded corners
     bool stretch = false; // fills the area; otherwise the picture keeps its shape, centred in it
     float share = 1;      // how much of it shows, from 0 to 1 ...

@@ -1,0 +1,33 @@
+-- The look of the whole interface: warm paper, dark ink, one calm colour for what can be done.
+
+colors {
+    ink = "#3a3342", muted = "#8a8091", light = "#ffffff",
+    paper = "#fdf8f0", sand = "#f3eadd", line = "#e4d8c6",
+    accent = "#2a9d8f", track = "#ded3c3", shadow = "#3a281c38",
+    warm = "#e9785a", sun = "#f2b84b", good = "#2f9e5b", bad = "#d2503f",
+}
+
+-- The first are the ordinary letters.
+letters { "body", size = 18 }
+letters { "small", size = 15, color = "muted" }
+letters { "strong", like = "body", bold = true }
+letters { "title", size = 26, bold = true, spacing = 1.2 }
+letters { "huge", size = 40, bold = true, spacing = 1.1 }
+
+surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
+surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
+surface { "card", fill = "sand", radius = 14, ink = "ink" }
+surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
+surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light" }
+
+surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off = "#d5cdc0",
+          radius = 14, shadow = 6, ink = "light", inkOff = "#9a9184" }
+surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", ink = "ink", shadow = 0 }
+surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
+surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",
+          inkOff = "muted" }
+
+animation { "open", seconds = 0.16, alpha = { 0, 1 }, scale = { 0.94, 1.015, 1 } }
+animation { "attention", seconds = 1.1, loop = true, scale = { 1, 1.05, 1 } }
+animation { "blink", seconds = 0.9, loop = true, alpha = { 1, 0.25, 1 } }
+animation { "slide", seconds = 0.35, x = { 320, 40, 0 }, alpha = { 0, 0.8, 1 } }

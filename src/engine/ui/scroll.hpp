@@ -1,0 +1,39 @@
+#pragma once
+#include "engine/ui/content.hpp"
+#include <algorithm>
+#include <optional>
+
+// Makes a column or grid scroll when it is higher than its place. Rows out of view rest: they are not laid
+// out, drawn or stepped. It keeps its place when its rows are replaced.
+class Scroll : public Content {
+public:
+    static Scroll* of(const Widget& widget); // none if it doesn't scroll
+
+    float offset() const { return offset_; } // of the upper edge, in canvas units
+    bool scrolls() const { return most() > 0.5f; }
+    void to(float offset); // at once
+    void glide(float by);  // there within a few frames
+    // Goes on gliding; false when it has arrived.
+    bool moveOn(float seconds);
+
+    // 1 is the top, 0 the bottom.
+    float value() const { return scrolls() ? 1 - offset_ / most() : 1; }
+    void value(float to);
+
+    // The layout tells how high the rows are together, and how much of that shows.
+    void fit(float inside, float view);
+
+    void draw(const Rect&, const Rect&, const Brush&) const override {}
+    void drawBar(const Rect& whole, const Brush& brush) const; // above the rows
+    bool grab(glm::vec2 point) override;                       // the bar
+    void drag(glm::vec2 point) override;
+
+private:
+    float most() const { return std::max(0.f, inside_ - view_); }
+    Rect bar(const Rect& whole) const;
+
+    float offset_ = 0, goal_ = 0;
+    float inside_ = 0, view_ = 0;
+    float grabbedAt_ = 0;         // where on the bar
+    std::optional<float> wanted_; // a value that waits for the height to be known
+};
