@@ -30,7 +30,7 @@ protected:
 
 TEST_F(ReaderTest, WordsGiveTablesThatKnowTheirLine) {
     Value all = readData(write("x.lua", R"(
-        local first = label "one"
+        local first = label "one" { "1", size = 3 }
         box {
             name = "outer", wide = true, depth = 0.5,
             first,
@@ -50,6 +50,7 @@ TEST_F(ReaderTest, WordsGiveTablesThatKnowTheirLine) {
     EXPECT_EQ(box.numberOf("depth"), 0.5);
     EXPECT_EQ(box["height"], nullptr);
     EXPECT_EQ(box.items[0].line, 2);
+    EXPECT_EQ(box.items[0].items[0].text + box.items[0].items[1].text, "one1");
     EXPECT_EQ(box.items[1].items[1].number, 2);
     EXPECT_EQ(box.items[2].items[1].number, 5);
     EXPECT_EQ(all.items[1].text, "label");
@@ -77,6 +78,7 @@ TEST_F(ReaderTest, ProblemsNameTheLine) {
         {"box {\n lable 'x' }", "2: unknown word 'lable'"},
         {"\nsize = 3", "2: 'size' must be local"},
         {"\nos.exit()", "2: unknown word 'os'"},
+        {"box {\n size = 1, label { size = 2 }, -- size = 3\n size = [[\n]] }", "3: 'size' is set twice"},
         {"box {\n label 'x'", "2: '}' expected (to close '{' at line 1) near <eof>"},
         {"\nwhile true do end", "2: the file runs for ever"},
         {"\nbox { 1, nil, 3 }", "2: item 2 is nothing"},

@@ -1,4 +1,5 @@
 #include "engine/data/reader.hpp"
+#include "engine/data/source.hpp"
 #include <SDL_filesystem.h>
 #include <algorithm>
 #include <fstream>
@@ -14,14 +15,6 @@ constexpr int longestList = 100'000;
 constexpr const char* functions[] = {"assert", "error",  "ipairs", "math",     "next",     "pairs",
                                      "select", "string", "table",  "tonumber", "tostring", "type"};
 
-std::string contents(const std::filesystem::path& file) {
-    std::ifstream stream(file, std::ios::binary);
-    if (!stream) throw DataError(dataName(file) + ":1: can't read the file");
-    std::ostringstream text;
-    text << stream.rdbuf();
-    return std::move(text).str();
-}
-
 } // namespace
 
 struct DataReader::Lua {
@@ -35,7 +28,7 @@ struct DataReader::Lua {
     lua_State* state = luaL_newstate();
     std::vector<std::string> words;
     std::vector<std::string> names; // of the shared files
-    std::string name;               // of the file that is being read
+    std::string name, source;       // of the file that is being read: for messages and as Lua knows it
     std::vector<Made> made;
     std::unordered_map<const void*, size_t> numberOf; // of a table, in `made`
     bool defining = true;                             // shared files may set globals, the others may not
@@ -66,6 +59,9 @@ struct DataReader::Lua {
         });
         lua_setmetatable(state, -2);
         lua_setfield(state, LUA_REGISTRYINDEX, "environment");
+        luaL_newmetatable(state, "title");
+        addFunction("__call", [](lua_State* L) { return self(L).title(L); });
+        lua_settop(state, 0);
     }
     ~Lua() { lua_close(state); }
 
@@ -90,15 +86,33 @@ struct DataReader::Lua {
     // word { ... } marks its table. word "text" and word(a, b) put their arguments into one first.
     int make(lua_State* L, int word) {
         int count = lua_gettop(L);
-        bool own = count == 1 && lua_istable(L, 1) && !numberOf.contains(lua_topointer(L, 1));
-        if (!own) {
-            lua_createtable(L, count, 0);
-            for (int i = 1; i <= count; ++i) {
-                if (lua_isnil(L, i)) return luaL_error(L, "argument %d is nothing", i);
-                lua_pushvalue(L, i);
-                lua_rawseti(L, -2, i);
-            }
+        if (count == 1 && lua_istable(L, 1) && !numberOf.contains(lua_topointer(L, 1))) return mark(L, word);
+        lua_createtable(L, count, 0);
+        for (int i = 1; i <= count; ++i) {
+            if (lua_isnil(L, i)) return luaL_error(L, "argument %d is nothing", i);
+            lua_pushvalue(L, i);
+            lua_rawseti(L, -2, i);
         }
+        if (count == 1 && lua_type(L, 1) == LUA_TSTRING) luaL_setmetatable(L, "title");
+        return mark(L, word);
+    }
+    // word "text" { ... }: the text becomes the first item.
+    int title(lua_State* L) {
+        if (!lua_istable(L, 2) || numberOf.contains(lua_topointer(L, 2)))
+            return luaL_error(L, "{ } expected");
+        Made& before = made[numberOf[lua_topointer(L, 1)]];
+        before.reached = true;
+        for (lua_Integer i = lua_Integer(lua_rawlen(L, 2)); i > 0; --i) {
+            lua_rawgeti(L, 2, i);
+            lua_rawseti(L, 2, i + 1);
+        }
+        lua_rawgeti(L, 1, 1);
+        lua_rawseti(L, 2, 1);
+        lua_settop(L, 2);
+        return mark(L, before.word);
+    }
+    // Remembers the table on top of the stack as made by a word.
+    int mark(lua_State* L, int word) {
         numberOf[lua_topointer(L, -1)] = made.size();
         made.push_back({word, callingLine(L), word == numbered});
         lua_getfield(L, LUA_REGISTRYINDEX, "made");
@@ -113,7 +127,7 @@ struct DataReader::Lua {
         lua_Debug place;
         for (int level = 0; lua_getstack(L, level, &place); ++level) {
             lua_getinfo(L, "Sl", &place);
-            if (place.source == "=" + name) return place.currentline;
+            if (place.source == source) return place.currentline;
         }
         return 1;
     }
@@ -122,6 +136,7 @@ struct DataReader::Lua {
 
     void run(const std::filesystem::path& file) {
         name = dataName(file);
+        source = "=" + name;
         made.clear();
         numberOf.clear();
         lua_settop(state, 0);
@@ -136,9 +151,11 @@ struct DataReader::Lua {
                 return 1;
             },
             1);
-        std::string text = contents(file);
-        if (luaL_loadbufferx(state, text.data(), text.size(), ("=" + name).c_str(), "t"))
+        std::string text = fileText(file);
+        if (luaL_loadbufferx(state, text.data(), text.size(), source.c_str(), "t"))
             throw DataError(complaint(lua_tostring(state, -1), 1));
+        for (const KeyPlace& place : keyPlaces(text))
+            if (place.repeated) fail(place.line, "'" + std::string(place.key) + "' is set twice");
         lua_getfield(state, LUA_REGISTRYINDEX, "environment");
         lua_setupvalue(state, -2, 1);
         lua_sethook(
@@ -292,4 +309,12 @@ const std::filesystem::path& dataFolder() {
 std::string dataName(const std::filesystem::path& file) {
     std::filesystem::path inside = file.lexically_relative(dataFolder());
     return inside.empty() || *inside.begin() == ".." ? file.string() : ("data" / inside).string();
+}
+
+std::string fileText(const std::filesystem::path& file) {
+    std::ifstream stream(file, std::ios::binary);
+    if (!stream) throw DataError(dataName(file) + ":1: can't read the file");
+    std::ostringstream text;
+    text << stream.rdbuf();
+    return std::move(text).str();
 }

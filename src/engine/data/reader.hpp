@@ -40,3 +40,5 @@ Value readData(const std::filesystem::path& file, const std::vector<std::string>
 const std::filesystem::path& dataFolder();
 // How messages name a file of it: "data/x.lua".
 std::string dataName(const std::filesystem::path& file);
+// All that is written in a file.
+std::string fileText(const std::filesystem::path& file);

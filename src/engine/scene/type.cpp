@@ -1,4 +1,5 @@
 #include "engine/scene/type.hpp"
+#include <unordered_map>
 
 namespace {
 std::vector<const Type*>& published() {
@@ -22,9 +23,11 @@ const Method* Type::method(std::string_view name) const {
 }
 
 const Type* Type::find(std::string_view name) {
-    for (const Type* type : published())
-        if (type->name == name) return type;
-    return nullptr;
+    static std::unordered_map<std::string_view, const Type*> known;
+    if (known.size() != published().size())
+        for (const Type* type : published()) known[type->name] = type;
+    auto found = known.find(name);
+    return found == known.end() ? nullptr : found->second;
 }
 
 const std::vector<const Type*>& Type::all() {

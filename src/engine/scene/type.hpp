@@ -57,7 +57,9 @@ namespace detail {
 template <class T> consteval std::string_view className() {
     std::string_view text = __PRETTY_FUNCTION__;
     text.remove_prefix(text.find("T = ") + 4);
-    return text.substr(0, text.find_first_of(";]"));
+    text = text.substr(0, text.find_first_of(";]"));
+    size_t space = text.rfind("::");
+    return space == text.npos ? text : text.substr(space + 2);
 }
 template <auto Member> consteval std::string_view memberName() {
     std::string_view text = __PRETTY_FUNCTION__;
@@ -118,6 +120,7 @@ template <class T> bool readValue(const Value& value, std::vector<T>& to) {
 
 namespace detail {
 
+// For messages: what a field of this kind wants.
 template <class T> const char* wanted() {
     if constexpr (requires(const T& t) { valueName(t); })
         return valueName(T());

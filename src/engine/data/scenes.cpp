@@ -1,0 +1,129 @@
+#include "engine/data/scenes.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/data/tree_builder.hpp"
+#include "engine/log.hpp"
+#include "engine/scene/world.hpp"
+#include <algorithm>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// All data files in a folder and those below it, in alphabetical order.
+std::vector<fs::path> luaFiles(const fs::path& folder) {
+    std::vector<fs::path> files;
+    if (fs::is_directory(folder))
+        for (const auto& entry : fs::recursive_directory_iterator(folder))
+            if (entry.path().extension() == ".lua") files.push_back(entry.path());
+    std::sort(files.begin(), files.end());
+    return files;
+}
+
+std::vector<std::string> allWords() {
+    std::vector<std::string> words = {"files", "main", "object", "part", "plan", "template", "use"};
+    for (const Type* type : Type::all())
+        words.emplace_back(type->name);
+    return words;
+}
+
+} // namespace
+
+Scenes::Scenes(fs::path folder) : folder_(std::move(folder)) {}
+
+Scenes::~Scenes() = default;
+
+std::vector<std::string> Scenes::names() const {
+    std::vector<std::string> names;
+    for (const fs::path& file : luaFiles(folder_ / "scenes"))
+        names.push_back(file.stem());
+    return names;
+}
+
+void Scenes::open(const std::string& name) {
+    forgetIfChanged();
+    Scene& opened = scene(name);
+    for (const std::string& problem : opened.problems.all())
+        logProblem(problem);
+    opened.tree.make();
+}
+
+Scenes::Scene& Scenes::scene(const std::string& name) {
+    auto [found, fresh] = scenes_.try_emplace(name);
+    if (fresh) build(name, found->second);
+    return found->second;
+}
+
+void Scenes::build(const std::string& name, Scene& scene) {
+    Problems& problems = scene.problems;
+    std::vector<const DataFile*> files, seen;
+    collect(folder_ / "scenes" / (name + ".lua"), files, seen, problems);
+    reader_.reset();
+
+    // Whatever others refer to comes first, so that it doesn't matter in which file it stands.
+    auto each = [&](std::string_view word, auto&& action) {
+        for (const DataFile* file : files)
+            for (const Value& value : file->content.items)
+                if (value.text == word) action(value, *file);
+    };
+    templates_.begin();
+    each("template", [&](auto& value, auto& file) { templates_.declare(value, file, problems); });
+    templates_.buildAll(problems);
+    TreeBuilder builder(TreeBuilder::WholeScene, templates_, problems);
+    each("main", [&](auto& value, auto& file) { builder.addToMain(value, file, &file == files.back()); });
+    for (const DataFile* file : files)
+        for (const Value& value : file->content.items) {
+            if (value.text == "plan")
+                builder.addPlan(value, *file);
+            else if (value.text != "main" && value.text != "template" && value.text != "files")
+                builder.addObject(value, *file);
+        }
+    scene.tree = builder.finish();
+}
+
+// The file, after all that it lists: files { "tables", "panels/bank" }, folders or single files.
+void Scenes::collect(const fs::path& path, std::vector<const DataFile*>& files,
+                     std::vector<const DataFile*>& seen, Problems& problems) {
+    const DataFile* file = read(path, problems);
+    if (!file || std::find(seen.begin(), seen.end(), file) != seen.end()) return;
+    seen.push_back(file);
+    for (const Value& value : file->content.items) {
+        if (value.text != "files") continue;
+        for (const Value& place : value.items) {
+            std::vector<fs::path> listed = luaFiles(folder_ / place.text);
+            if (fs::path one = folder_ / (place.text + ".lua"); fs::exists(one)) listed.push_back(one);
+            if (listed.empty())
+                problems.add({file, value.line}, "there is no file or folder \"" + place.text + "\"");
+            for (const fs::path& each : listed)
+                collect(each, files, seen, problems);
+        }
+    }
+    files.push_back(file);
+}
+
+const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
+    auto found = files_.find(path);
+    if (found != files_.end()) return &found->second;
+    try {
+        if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), luaFiles(folder_ / "words"));
+        return &files_.emplace(path, DataFile{path, reader_->read(path)}).first->second;
+    } catch (const DataError& error) {
+        problems.add(error.what());
+        return nullptr;
+    }
+}
+
+void Scenes::forgetIfChanged() {
+    fs::file_time_type newest{};
+    for (const fs::path& file : luaFiles(folder_))
+        newest = std::max(newest, fs::last_write_time(file));
+    if (newest == newest_) return;
+    newest_ = newest;
+    scenes_.clear();
+    templates_.forget();
+    files_.clear();
+}
+
+void openScenes(World& world) {
+    static Scenes scenes(dataFolder());
+    world.maker = [](World&, const std::string& name) { scenes.open(name); };
+}

@@ -1,0 +1,59 @@
+#include "engine/data/templates.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/data/tree_builder.hpp"
+
+Templates::~Templates() {
+    if (reading == this) reading = nullptr;
+}
+
+void Templates::begin() {
+    reading = this;
+    for (auto& [name, entry] : entries_)
+        entry.file = nullptr;
+}
+
+void Templates::forget() {
+    for (auto& [name, entry] : entries_)
+        entry.content = nullptr;
+}
+
+void Templates::declare(const Value& value, const DataFile& file, Problems& problems) {
+    bool fits = value.items.size() == 2 && value.items[0].kind == Value::Text && value.keys.empty();
+    if (!fits)
+        return problems.add({&file, value.line}, "a template is written: template \"Name\" { one object }");
+    const std::string& name = value.items[0].text;
+    TemplateEntry& entry = entries_[name];
+    if (entry.file)
+        return problems.add({&file, value.line},
+                            "the template \"" + name + "\" stands in " + dataName(entry.file->path) + " too");
+    entry.name = name;
+    entry.file = &file;
+    if (entry.content == &value) return; // built for an earlier scene
+    entry.content = &value;
+    entry.state = TemplateEntry::Described;
+}
+
+void Templates::buildAll(Problems& problems) {
+    for (auto& [name, entry] : entries_)
+        if (entry.file) treeOf(entry, problems);
+}
+
+TemplateEntry* Templates::find(std::string_view name) {
+    auto found = entries_.find(name);
+    return found == entries_.end() || !found->second.file ? nullptr : &found->second;
+}
+
+const ObjectTree* Templates::treeOf(TemplateEntry& entry, Problems& problems) {
+    if (entry.state == TemplateEntry::Building) {
+        problems.add({entry.file, entry.content->line}, "the template \"" + entry.name + "\" uses itself");
+        return nullptr;
+    }
+    if (entry.state == TemplateEntry::Described) {
+        entry.state = TemplateEntry::Building;
+        TreeBuilder builder(TreeBuilder::OneObject, *this, problems);
+        builder.addObject(entry.content->items[1], *entry.file);
+        entry.tree = builder.finish();
+        entry.state = TemplateEntry::Built;
+    }
+    return entry.tree.parts.empty() ? nullptr : &entry.tree;
+}
