@@ -29,6 +29,7 @@ TEST(FontsTest, LinesBreakWhereAReaderExpectsIt) {
         {4, "게임을만들자", "게임을만|들자"},
         {5, "售出1000份RPG游戏", "售出1000|份RPG游戏"},
         {4, "ab \xFF\xC3 cd", "ab \xFF\xC3|cd"},
+        {4, "to 🇩🇪 \uFFFF now", "to 🇩🇪 \uFFFF|now"},
         {0, "", ""},
     };
     for (const auto& one : cases)

@@ -131,6 +131,12 @@ void Image::flip() {
         std::swap_ranges(at(0, y), at(0, y) + width_ * 4, at(0, height_ - 1 - y));
 }
 
+void Image::mirror() {
+    for (int y = 0; y < height_; ++y)
+        for (int x = 0; x < width_ / 2; ++x)
+            std::swap_ranges(at(x, y), at(x, y) + 4, at(width_ - 1 - x, y));
+}
+
 void Image::makeOpaque() {
     for (size_t i = 3; i < pixels_.size(); i += 4)
         pixels_[i] = 255;

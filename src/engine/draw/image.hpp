@@ -33,7 +33,8 @@ public:
     Image scaled(int width, int height) const;
     // Lays another picture over this one; parts beyond the edge are left out.
     void draw(const Image& over, int x, int y, float alpha = 1);
-    void flip(); // upside down
+    void flip();   // upside down
+    void mirror(); // left and right
     void makeOpaque();
 
 private:

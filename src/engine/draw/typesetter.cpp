@@ -1,5 +1,6 @@
 #include "engine/draw/typesetter.hpp"
 #include "engine/utf8.hpp"
+#include <algorithm>
 #include <hb.h>
 #include <linebreak.h>
 
@@ -14,9 +15,17 @@ Typesetter::Typesetter(Faces& faces, std::string_view text, const TextStyle& sty
         byte = next.end;
     }
     bytes_.push_back(text.size());
+    findBreaks();
+}
+
+void Typesetter::findBreaks() {
+    if (characters_.empty()) return;
     breaks_.resize(characters_.size());
-    if (!characters_.empty())
-        set_linebreaks_utf32(characters_.data(), characters_.size(), "", breaks_.data());
+    // The library ends the program when it meets the letters that make up flags, or U+FFFF.
+    std::vector<uint32_t> known = characters_;
+    const auto deadly = [](uint32_t c) { return (c >= 0x1F1E6 && c <= 0x1F1FF) || c == 0xFFFF; };
+    std::replace_if(known.begin(), known.end(), deadly, 0xFFFD);
+    set_linebreaks_utf32(known.data(), known.size(), "", breaks_.data());
 }
 
 TextBlock Typesetter::set() {

@@ -9,6 +9,7 @@ public:
     TextBlock set();
 
 private:
+    void findBreaks();
     void shapeAll();
     void shape(uint16_t face, size_t begin, size_t end);
     void breakLines();

@@ -1,0 +1,4 @@
+icon("🎯", teal)  -- Skill
+icon("👾", violet) -- Arcade
+icon("🧩", green) -- Puzzle
+icon("🍄", orange, "⭐") -- Platformer

@@ -1,0 +1,42 @@
+#pragma once
+#include <epoxy/gl.h>
+#include <string>
+#include <utility>
+
+// A thing of the driver's, given back with its owner. The window's context must be current for both.
+template <void (**Make)(GLsizei, GLuint*), void (**Free)(GLsizei, const GLuint*)> class GlThing {
+public:
+    GlThing() { (*Make)(1, &name_); }
+    ~GlThing() {
+        if (name_) (*Free)(1, &name_);
+    }
+    GlThing(GlThing&& other) noexcept : name_(std::exchange(other.name_, 0)) {}
+    GlThing& operator=(GlThing&& other) noexcept {
+        std::swap(name_, other.name_);
+        return *this;
+    }
+    operator GLuint() const { return name_; }
+
+private:
+    GLuint name_ = 0;
+};
+using GlTexture = GlThing<&epoxy_glGenTextures, &epoxy_glDeleteTextures>;
+using GlBuffer = GlThing<&epoxy_glGenBuffers, &epoxy_glDeleteBuffers>;
+using GlVertices = GlThing<&epoxy_glGenVertexArrays, &epoxy_glDeleteVertexArrays>;
+using GlTarget = GlThing<&epoxy_glGenFramebuffers, &epoxy_glDeleteFramebuffers>;
+
+// A program for the device, from the text of its two parts; the version line is added. What the driver
+// doesn't accept ends up in the log.
+class Shader {
+public:
+    Shader(const std::string& vertex, const std::string& fragment);
+    ~Shader() { glDeleteProgram(program_); }
+    Shader(const Shader&) = delete;
+    Shader& operator=(const Shader&) = delete;
+
+    void use() const { glUseProgram(program_); }
+    GLint place(const char* uniform) const { return glGetUniformLocation(program_, uniform); }
+
+private:
+    GLuint program_;
+};

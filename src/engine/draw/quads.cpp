@@ -1,0 +1,137 @@
+#include "engine/draw/quads.hpp"
+#include <algorithm>
+#include <cmath>
+#include <cstddef>
+
+namespace {
+
+const char* const vertexText = R"(
+layout(location = 0) in vec4 area;
+layout(location = 1) in vec4 clip;
+layout(location = 2) in vec4 place;
+layout(location = 3) in vec4 color;
+layout(location = 4) in vec4 below;
+layout(location = 5) in vec4 border;
+layout(location = 6) in float page;
+layout(location = 7) in vec4 form; // radius, width, share, kind
+uniform vec2 screen;
+
+out vec2 at;        // in pixels; of a line: along it and across it
+flat out vec2 half_; // half the size; of a line: half its length
+out vec2 texel;
+out vec4 fill;
+flat out vec4 edge, limits, frame, shape;
+flat out float layer;
+out vec2 pixel;
+
+void main() {
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+    vec2 side = corner * 2.0 - 1.0;
+    if (form.w > 2.5) {
+        vec2 way = area.zw - area.xy;
+        float length_ = length(way);
+        vec2 along = length_ > 0.001 ? way / length_ : vec2(1, 0);
+        half_ = vec2(length_ / 2.0, 0);
+        at = side * vec2(half_.x + form.y / 2.0 + 1.0, form.y / 2.0 + 1.0);
+        pixel = (area.xy + area.zw) / 2.0 + along * at.x + vec2(-along.y, along.x) * at.y;
+    } else {
+        half_ = area.zw / 2.0;
+        float more = form.w < 0.5 ? 1.0 : form.w < 1.5 ? form.y + 1.0 : 0.0;
+        at = side * (half_ + more);
+        pixel = area.xy + half_ + at;
+    }
+    texel = vec2(place.x + place.z * corner.x, place.y + place.w * (1.0 - corner.y));
+    fill = mix(vec4(below.rgb * below.a, below.a), vec4(color.rgb * color.a, color.a), corner.y);
+    edge = vec4(border.rgb * border.a, border.a);
+    limits = clip;
+    frame = place + vec4(0.5, 0.5, place.xy - 0.5);
+    shape = form;
+    layer = page;
+    gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0, 1);
+})";
+
+const char* const fragmentText = R"(
+in vec2 at, texel, pixel;
+flat in vec2 half_;
+in vec4 fill;
+flat in vec4 edge, limits, frame, shape;
+flat in float layer;
+uniform sampler2DArray pages;
+out vec4 result;
+
+// How far outside a box with round corners this pixel is.
+float outside() {
+    vec2 d = abs(at) - half_ + shape.x;
+    return length(max(d, 0.0)) + min(max(d.x, d.y), 0.0) - shape.x;
+}
+
+void main() {
+    if (any(lessThan(pixel, limits.xy)) || any(greaterThan(pixel, limits.zw))) discard;
+    if (shape.w < 0.5) {
+        float d = outside();
+        float rim = clamp(0.5 + d + shape.y, 0.0, 1.0) * step(0.01, shape.y);
+        result = (fill * (1.0 - edge.a * rim) + edge * rim) * clamp(0.5 - d, 0.0, 1.0);
+    } else if (shape.w < 1.5) {
+        result = fill * (1.0 - smoothstep(-shape.y, shape.y, outside()));
+    } else if (shape.w < 2.5) {
+        vec2 inside = clamp(texel, frame.xy, frame.zw);
+        result = texture(pages, vec3(inside / 2048.0, layer)) * fill;
+        if (shape.x > 0.0) result *= clamp(0.5 - outside(), 0.0, 1.0);
+        if (shape.z < 1.0) {
+            float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
+            result *= clamp((shape.z - turn) * 6.2831853 * length(at) + 0.5, 0.0, 1.0);
+        }
+    } else {
+        float d = length(vec2(max(abs(at.x) - half_.x, 0.0), at.y)) - shape.y / 2.0;
+        result = fill * clamp(0.5 - d, 0.0, 1.0);
+    }
+})";
+
+void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
+    glEnableVertexAttribArray(index);
+    glVertexAttribPointer(index, parts, type, type == GL_UNSIGNED_BYTE, sizeof(Quad),
+                          reinterpret_cast<const void*>(offset));
+    glVertexAttribDivisor(index, 1);
+}
+
+} // namespace
+
+uint32_t packed(const Color& color, float alpha) {
+    const auto byte = [](float part) { return uint32_t(std::lround(std::clamp(part, 0.f, 1.f) * 255)); };
+    return byte(color.r) | byte(color.g) << 8 | byte(color.b) << 16 | byte(color.a * alpha) << 24;
+}
+
+Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("screen")) {
+    glBindVertexArray(vertices_);
+    glBindBuffer(GL_ARRAY_BUFFER, buffer_);
+    attribute(0, 4, GL_FLOAT, offsetof(Quad, area));
+    attribute(1, 4, GL_FLOAT, offsetof(Quad, clip));
+    attribute(2, 4, GL_FLOAT, offsetof(Quad, place));
+    attribute(3, 4, GL_UNSIGNED_BYTE, offsetof(Quad, color));
+    attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Quad, below));
+    attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Quad, border));
+    attribute(6, 1, GL_FLOAT, offsetof(Quad, page));
+    attribute(7, 4, GL_FLOAT, offsetof(Quad, radius));
+    glBindVertexArray(0);
+}
+
+void Quads::draw(glm::ivec2 screen) {
+    if (waiting_.empty()) return;
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glViewport(0, 0, screen.x, screen.y);
+    for (GLenum off : {GL_DEPTH_TEST, GL_CULL_FACE, GL_SCISSOR_TEST, GL_STENCIL_TEST})
+        glDisable(off);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+
+    shader_.use();
+    glUniform2f(screenAt_, float(screen.x), float(screen.y));
+    glBindVertexArray(vertices_);
+    glBindBuffer(GL_ARRAY_BUFFER, buffer_);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(waiting_.size() * sizeof(Quad)), waiting_.data(),
+                 GL_STREAM_DRAW);
+    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(waiting_.size()));
+    glBindVertexArray(0);
+    waiting_.clear();
+}

@@ -1,0 +1,101 @@
+#include "engine/draw/recipe.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/draw/face.hpp"
+#include "engine/draw/fonts.hpp"
+#include "engine/log.hpp"
+#include <algorithm>
+#include <cmath>
+#include <map>
+
+namespace {
+
+float numberAt(const Value& table, size_t item, float otherwise = 0) {
+    return item < table.items.size() && table.items[item].kind == Value::Number
+               ? float(table.items[item].number)
+               : otherwise;
+}
+
+// The recipes of one file, in its order.
+const Value& recipesOf(const std::string& name) {
+    static std::map<std::string, Value> files;
+    const auto [known, fresh] = files.try_emplace(name);
+    if (!fresh) return known->second;
+    const std::filesystem::path folder = dataFolder() / "pictures", file = folder / (name + ".lua");
+    if (!std::filesystem::exists(file)) return known->second;
+    try {
+        known->second = DataReader({"picture", "shape", "emoji"}, {folder / "shared.lua"}).read(file);
+    } catch (const DataError& error) {
+        logProblem(error.what());
+    }
+    return known->second;
+}
+
+Image drawShapes(const std::string& shapes, glm::vec2 own, int width, int height) {
+    return Image::fromSvg("<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 " + std::to_string(own.x) +
+                              " " + std::to_string(own.y) + "' width='" + std::to_string(own.x) +
+                              "' height='" + std::to_string(own.y) + "'>" + shapes + "</svg>",
+                          width, height);
+}
+
+void drawEmoji(Image& on, const Value& emoji, float factor) {
+    const Text text = fonts().layout(emoji.items.empty() ? "" : emoji.items[0].text, {.size = 64});
+    const Face* face = text->glyphs.empty() ? nullptr : fonts().face(text->glyphs[0]);
+    if (!face) return;
+    constexpr float emojiInLetter = 1.17f; // the drawing is larger than the letter size that it belongs to
+    Image image =
+        face->draw(text->glyphs[0].number, numberAt(emoji, 3, 32) * factor / emojiInLetter, 0).image;
+    if (emoji.numberOf("flip")) image.mirror();
+    const auto corner = [factor](float middle, int length) {
+        return int(std::lround(middle * factor - float(length) / 2));
+    };
+    on.draw(image, corner(numberAt(emoji, 1), image.width()), corner(numberAt(emoji, 2), image.height()),
+            float(emoji.numberOf("alpha", 1)));
+}
+
+} // namespace
+
+const Value* findRecipe(const std::string& path) {
+    const size_t slash = path.rfind('/');
+    if (slash == std::string::npos) return nullptr;
+    const std::string name = path.substr(slash + 1);
+    const std::vector<Value>& recipes = recipesOf(path.substr(0, slash)).items;
+    const auto named =
+        std::find_if(recipes.begin(), recipes.end(), [&](auto& r) { return r.textOf("name") == name; });
+    if (named != recipes.end()) return &*named;
+    if (name.empty() || name.size() > 4 ||
+        !std::all_of(name.begin(), name.end(), [](char c) { return c >= '0' && c <= '9'; }))
+        return nullptr;
+    const size_t number = std::stoul(name);
+    return number < recipes.size() ? &recipes[number] : nullptr;
+}
+
+glm::vec2 recipeSize(const Value& recipe) {
+    return {numberAt(recipe, 0, 64), numberAt(recipe, 1, 64)};
+}
+
+Image drawRecipe(const Value& recipe, int width, int height) {
+    const glm::vec2 own = recipeSize(recipe);
+    Image result(width, height);
+    std::string shapes; // neighbouring ones are drawn together
+    const auto finishShapes = [&] {
+        if (!shapes.empty()) result.draw(drawShapes(shapes, own, width, height), 0, 0);
+        shapes.clear();
+    };
+    for (const Value& part : recipe.items) {
+        if (part.text == "shape" && !part.items.empty()) shapes += part.items[0].text;
+        if (part.text != "emoji") continue;
+        finishShapes();
+        drawEmoji(result, part, float(width) / own.x);
+    }
+    finishShapes();
+    return result;
+}
+
+std::string recipeText(const Value& recipe) {
+    std::string text = recipe.text + std::to_string(recipe.number);
+    for (const Value& item : recipe.items)
+        text += "," + recipeText(item);
+    for (const auto& [key, value] : recipe.keys)
+        text += "," + key + "=" + recipeText(value);
+    return text + ";";
+}
