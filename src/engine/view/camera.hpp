@@ -12,7 +12,7 @@ public:
     bool draws = true; // several cameras may exist; the oldest active one that draws is what the player sees
 
     // The camera the player looks through, or none.
-    static Camera* current();
+    static const Camera* current();
 
     // Where a point of the world appears: x and y in pixels, z its distance in front of the camera.
     glm::vec3 project(const glm::vec3& point) const;

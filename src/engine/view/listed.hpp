@@ -8,6 +8,15 @@ template <class T> class Listed {
 public:
     // By number; none where one is gone and its number is free.
     static const std::vector<T*>& all() { return list().members; }
+    // The oldest one that is switched on and fits, or none.
+    template <class Fits> static T* oldest(Fits&& fits) {
+        T* oldest = nullptr;
+        for (T* one : all())
+            if (one && !one->gone() && one->enabled() && one->object().active() && fits(*one) &&
+                (!oldest || one->object().number() < oldest->object().number()))
+                oldest = one;
+        return oldest;
+    }
     // The numbers of those that were made, changed or removed since the last call.
     static std::vector<int> takeChanged() {
         for (int number : list().changed)

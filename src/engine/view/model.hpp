@@ -30,9 +30,12 @@ public:
     const Clip* clip(std::string_view name) const;
     int part(std::string_view name) const; // its position, or -1
 
+    Model();
+    ~Model();
+    struct Built;
+
 private:
     struct Files;
-    struct Built;
     const Built& built() const;
 
     std::string name_;

@@ -3,8 +3,7 @@
 #include "engine/scene/component.hpp"
 #include "engine/scene/type.hpp"
 #include "engine/view/listed.hpp"
-#include "engine/view/model.hpp"
-#include <array>
+#include "engine/view/player.hpp"
 
 // Shows a model where its object stands. Switch the component off to hide the model alone.
 //
@@ -54,7 +53,6 @@ public:
 private:
     friend class Stage;
     static const component<ModelView> known;
-    float clipTime() const;
 
     // Named as data sets them.
     const Model* model = nullptr;
@@ -68,7 +66,5 @@ private:
     glm::vec2 offset_{0};
     uint64_t hidden_ = 0; // parts, as bits
 
-    const Clip* playing_ = nullptr;
-    float from_ = 0, speed_ = 0; // the clip's time when its speed was last set
-    double since_ = 0;           // and the world's time
+    Player player_;
 };

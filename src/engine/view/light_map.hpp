@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/view/camera.hpp"
+#include "engine/view/gpu.hpp"
+
+// The distances of all that a light meets first, over the part of the world that the camera shows.
+class LightMap {
+public:
+    explicit LightMap(int size);
+
+    // Turns it along `way` and makes it the target of drawing.
+    void begin(const Camera& camera, const glm::vec3& way);
+    void bind(int unit) const;
+    const glm::mat4& fromWorld() const { return fromWorld_; }
+    glm::vec2 extent() const { return extent_; } // half its width and height, in world units
+
+private:
+    int size_;
+    GpuName depths_, target_;
+    glm::mat4 fromWorld_{1};
+    glm::vec2 extent_{1};
+};

@@ -1,0 +1,143 @@
+#include "engine/view/shaders.hpp"
+
+const char* const shaders::model = R"(#version 330 core
+layout(location = 0) in vec3 place;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec2 onPicture;
+layout(location = 3) in uvec4 marks; // material, part, whether it shows the picture
+
+uniform usamplerBuffer records; // five for each ModelView
+uniform isamplerBuffer order;
+uniform samplerBuffer poses;    // three for each part
+uniform samplerBuffer palette;  // three for each material
+uniform int first;              // in `order`, of the model that is drawn
+uniform mat4 toScreen;
+uniform bool onlyShadows;
+
+out vec3 spot;   // in the world
+out vec3 facing;
+out vec3 color;
+out float glow;
+out float shine;
+out vec3 picture; // where on it, and which one; 0 for none
+
+vec4 unpacked(uint four) {
+    return vec4(four & 255u, four >> 8 & 255u, four >> 16 & 255u, four >> 24) / 255.0;
+}
+vec3 asLight(vec3 shown) { return pow(shown, vec3(2.2)); }
+float half_(uint bits) { // halves of either sign, none of them tiny
+    float size = exp2(float(bits >> 10 & 31u) - 15.0) * (1.0 + float(bits & 1023u) / 1024.0);
+    return (bits & 31744u) == 0u ? 0.0 : (bits & 32768u) == 0u ? size : -size;
+}
+
+void main() {
+    int record = texelFetch(order, first + gl_InstanceID).x * 5;
+    vec4 rows[3];
+    for (int i = 0; i < 3; ++i) rows[i] = uintBitsToFloat(texelFetch(records, record + i));
+    uvec4 dyes = texelFetch(records, record + 3);
+    uvec4 look = texelFetch(records, record + 4); // tint; pose; offset; blend, picture, shadow
+
+    int part = (int(look.y) + int(marks.y)) * 3;
+    vec4 moved = vec4(0, 0, 0, 1);
+    vec3 turned;
+    for (int i = 0; i < 3; ++i) {
+        vec4 row = texelFetch(poses, part + i);
+        moved[i] = dot(row, vec4(place, 1));
+        turned[i] = dot(row.xyz, normal);
+    }
+    for (int i = 0; i < 3; ++i) {
+        spot[i] = dot(rows[i], moved);
+        facing[i] = dot(rows[i].xyz, turned);
+    }
+    gl_Position = toScreen * vec4(spot, 1);
+    if (onlyShadows) {
+        if ((look.w >> 16 & 255u) == 0u) gl_Position = vec4(2, 2, 2, 1); // outside the map
+        return;
+    }
+
+    int material = int(marks.x) * 3;
+    vec4 one = texelFetch(palette, material), other = texelFetch(palette, material + 1);
+    vec4 rest = texelFetch(palette, material + 2); // blend, dye, shine
+    float blend = max(rest.x, float(look.w & 255u) / 255.0);
+    color = mix(one.rgb, other.rgb, blend);
+    glow = mix(one.a, other.a, blend);
+    shine = rest.z;
+    if (rest.y > 0.0) {
+        vec4 dye = unpacked(dyes[int(rest.y) - 1]);
+        color = mix(color, asLight(dye.rgb), dye.a);
+    }
+    vec4 tint = unpacked(look.x);
+    color = mix(color, asLight(tint.rgb), tint.a);
+    picture = vec3(onPicture + vec2(half_(look.z), half_(look.z >> 16)), marks.z * (look.w >> 8 & 255u));
+}
+)";
+
+const char* const shaders::nothing = R"(#version 330 core
+void main() {}
+)";
+
+const char* const shaders::surface = R"(#version 330 core
+in vec3 spot;
+in vec3 facing;
+in vec3 color;
+in float glow;
+in float shine;
+in vec3 picture;
+
+uniform sampler2DShadow sunMap, skyMap; // seen by the sun, and from straight above
+uniform mat4 toSun, toSky;
+uniform vec2 softness; // of the shadow's edge, on the map
+uniform vec3 sunWay, sunLight, lookWay;
+uniform int sunTaps, skyTaps;
+uniform sampler2DArray pictures;
+
+out vec4 pixel;
+
+const vec2 disc[16] = vec2[](
+    vec2(0.18, 0.00), vec2(-0.23, 0.21), vec2(0.03, -0.39), vec2(0.28, 0.37), vec2(-0.52, -0.09),
+    vec2(0.49, -0.31), vec2(-0.17, 0.61), vec2(-0.31, -0.61), vec2(0.68, 0.24), vec2(-0.70, 0.32),
+    vec2(0.30, -0.75), vec2(0.31, 0.79), vec2(-0.79, -0.37), vec2(0.89, -0.23), vec2(-0.50, 0.80),
+    vec2(-0.20, -0.96));
+// Spread through a ball.
+const vec3 ball[12] = vec3[](
+    vec3(0.85, 0.10, 0.20), vec3(-0.80, 0.15, 0.30), vec3(0.15, 0.10, -0.90), vec3(-0.20, 0.05, 0.85),
+    vec3(0.45, -0.55, 0.50), vec3(-0.50, -0.55, -0.45), vec3(0.50, 0.60, -0.35), vec3(-0.40, 0.65, 0.30),
+    vec3(-0.55, 0.10, -0.55), vec3(0.55, 0.05, 0.60), vec3(0.45, -0.60, -0.45), vec3(-0.40, -0.65, 0.40));
+
+// How much of the sun's disc can be seen from here.
+float sunlit(vec3 normal) {
+    if (sunTaps == 0) return 1.0;
+    vec3 here = (toSun * vec4(spot + normal * 0.03, 1)).xyz * 0.5 + 0.5;
+    float lit = 0.0;
+    for (int i = 0; i < sunTaps; ++i) lit += texture(sunMap, vec3(here.xy + disc[i] * softness, here.z));
+    return lit / float(sunTaps);
+}
+
+// How much open air is around, as a map of heights tells it: corners and the space under tables get less light.
+float openness(vec3 normal) {
+    if (skyTaps == 0) return 1.0;
+    const float reach = 0.34;
+    vec3 middle = spot + normal * (reach + 0.03);
+    float open = 0.0;
+    for (int i = 0; i < skyTaps; ++i)
+        open += texture(skyMap, (toSky * vec4(middle + ball[i] * reach, 1)).xyz * 0.5 + 0.5);
+    return open / float(skyTaps);
+}
+
+void main() {
+    vec3 normal = normalize(facing);
+    vec3 base = color;
+    if (picture.z > 0.5) {
+        vec4 shown = texture(pictures, vec3(picture.xy, picture.z - 1.0));
+        base = base * (1.0 - shown.a) + pow(shown.rgb, vec3(2.2));
+    }
+    float open = openness(normal);
+    float direct = max(dot(normal, -sunWay), 0.0) * sunlit(normal);
+    vec3 around = mix(vec3(0.36, 0.30, 0.27), vec3(0.52, 0.56, 0.62), normal.y * 0.5 + 0.5);
+    vec3 light = around * mix(0.35, 1.0, open) + sunLight * direct * mix(0.8, 1.0, open);
+    float mirror = max(dot(reflect(sunWay, normal), -lookWay), 0.0);
+    vec3 seen = mix(base * light, base, glow) + sunLight * direct * shine * pow(mirror, 24.0);
+    seen = seen / (1.0 + max(seen - 0.75, 0.0) * 0.8); // bright spots keep some colour
+    pixel = vec4(pow(seen, vec3(1.0 / 2.2)), 1);
+}
+)";

@@ -1,0 +1,9 @@
+#pragma once
+
+// The shaders of the world. Colours are reckoned with as light, that is linear, from the palette to the last
+// line.
+namespace shaders {
+extern const char* const model;   // corners of models
+extern const char* const surface; // their light and colour
+extern const char* const nothing; // for maps that keep distances only
+} // namespace shaders

@@ -1,0 +1,16 @@
+#pragma once
+#include "engine/view/gpu.hpp"
+
+// A place to draw with smooth edges: several samples for each pixel, brought together when it is shown.
+class SmoothTarget {
+public:
+    // Makes it the target of drawing, empty, in this colour.
+    void begin(glm::ivec2 pixels, int samples, const glm::vec3& color);
+    // Copies it into another frame buffer, which is the target from then on.
+    void show(GLuint onto);
+
+private:
+    GpuName color_, depth_, target_, mixed_, whole_;
+    glm::ivec2 pixels_{0};
+    int samples_ = -1;
+};
