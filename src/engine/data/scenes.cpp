@@ -113,7 +113,7 @@ const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
 }
 
 void Scenes::forgetIfChanged() {
-    fs::file_time_type newest{};
+    auto newest = fs::file_time_type::min();
     for (const fs::path& file : luaFiles(folder_))
         newest = std::max(newest, fs::last_write_time(file));
     if (newest == newest_) return;

@@ -187,7 +187,7 @@ void TreeBuilder::addComponent(const Value& component, int part, bool override) 
         for (const Source& earlier : sources_[size_t(piece)])
             if (!override && (*earlier.values)[key])
                 problems_.add(at(component, key),
-                              component.text + "." + key + " is set in " +
+                              component.text + "." + key + " is set at " +
                                   DataPlace{earlier.file, earlier.values->line, key}.text() + " too");
         setField(component, key, value, piece);
     }

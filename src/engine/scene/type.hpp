@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/data/value.hpp"
 #include "engine/scene/component.hpp"
+#include <optional>
 #include <string_view>
 #include <type_traits>
 
@@ -106,6 +107,9 @@ requires(std::is_arithmetic_v<Number> || std::is_enum_v<Number>) bool readValue(
     to = Number(value.number);
     return std::is_floating_point_v<Number> || double(to) == value.number;
 }
+template <class T> bool readValue(const Value& value, std::optional<T>& to) {
+    return readValue(value, to.emplace());
+}
 template <class T> bool readValue(const Value& value, std::vector<T>& to) {
     if (value.kind != Value::Table || !value.keys.empty()) return false;
     to.assign(value.items.size(), T());
@@ -134,8 +138,12 @@ template <class T> const char* wanted() {
         return "a text";
     else if constexpr (std::is_same_v<T, glm::vec3>)
         return "{ x, y, z }";
-    else
-        return "a list";
+    else if constexpr (std::is_same_v<T, std::optional<typename T::value_type>>)
+        return wanted<typename T::value_type>();
+    else {
+        static const std::string text = std::string("a list, each entry ") + wanted<typename T::value_type>();
+        return text.c_str();
+    }
 }
 
 template <class T> struct Reference : std::false_type {};
@@ -162,7 +170,7 @@ requires(std::is_base_of_v<std::vector<typename List::value_type>, List>&&
 
 template <class Owner, auto Member> Field describeField() {
     using T = std::remove_cvref_t<decltype(std::declval<Owner&>().*Member)>;
-    Field field{memberName<Member>(), wanted<T>(),
+    Field field{memberName<Member>(), nullptr,
                 [](Component& c) -> void* { return &(static_cast<Owner&>(c).*Member); }, nullptr};
     using R = Reference<T>;
     if constexpr (R::value) {
@@ -184,6 +192,7 @@ template <class Owner, auto Member> Field describeField() {
         };
         if constexpr (!std::is_same_v<To, Object>) field.target = [] { return &typeOf<To>(); };
     } else {
+        field.wants = wanted<T>();
         field.read = [](const Value& value, void* f) { return readValue(value, *static_cast<T*>(f)); };
     }
     return field;
