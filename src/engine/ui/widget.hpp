@@ -38,7 +38,7 @@ public:
     void show(bool shown);
     bool shown() const;
     void interactable(bool on); // of the whole subtree
-    bool interactable() const { return interactable_; }
+    bool interactable() const { return !disabled; }
     void alpha(float share);
     float alpha() const { return alpha_; }
     void scale(float factor);
@@ -72,9 +72,10 @@ public:
     Canvas* canvas() const; // none while it is on no canvas
 
     // ---- Set by data, beside the layout values
-    Look look;            // the surface that it draws; without one it is only its content
-    Calls calls;          // what a click does, before all that onClick() added
-    bool catches = false; // keeps the pointer from what lies below it, as surfaces and buttons always do
+    Look look;             // the surface that it draws; without one it is only its content
+    Calls calls;           // what a click does, before all that onClick() added
+    bool disabled = false; // not interactable from the start
+    bool catches = false;  // keeps the pointer from what lies below it, as surfaces and buttons always do
 
     // ---- For the layout, the events and the drawing
     // Something about it may have changed its size, or the places of what is in it.
@@ -106,7 +107,7 @@ private:
     void shownOrHidden();
 
     float alpha_ = 1, scale_ = 1;
-    bool interactable_ = true, placedByCode_ = false;
+    bool placedByCode_ = false;
     glm::vec2 position_{0};
     Color tint_;
     Own<Content*> content_;
@@ -121,6 +122,11 @@ public:
     // Ends the click or step with a log line if the position is empty.
     Widget& operator[](size_t position) const;
     bool has(size_t position) const;
+};
+
+// What the player reads while the pointer rests on a widget or something in it.
+struct Tooltip : Component {
+    std::string text;
 };
 
 // On a panel: clicks reach what lies in it only while the gate is open. It is asked once for each click.

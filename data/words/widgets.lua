@@ -1,0 +1,205 @@
+-- The words that panels are written with. Each takes a table, or just a text:
+--
+--     panel "Loan" {
+--         title = "Loan", widgets = "bankScript.loan_Objects",
+--         row { label "Credit limit", value { at = 0 } },
+--         buttons { button { "Take 10,000", "bankScript.Take", 10000 } },
+--         cancel { "bankScript.Loan", "CANCEL" },
+--     }
+--
+-- In it stand, in any order: first its text or picture; then, for what can be clicked, a call and what it takes;
+-- then parts and components. `name`, `at`, `tag`, `active`, `into` and `widgets` mean what they mean for every
+-- object; `hint` is a tooltip; `calls` are several calls; all other keys are layout values and those of the
+-- content (see the fields of Widget, Label and so on).
+
+local function set(...)
+    local all = {}
+    for _, word in ipairs { ... } do all[word] = true end
+    return all
+end
+
+local objectKeys = set("name", "tag", "active", "layer", "at", "into", "widgets", "parent")
+local contentKeys = {
+    Label = set("letters", "color", "side", "oneLine"),
+    PictureBox = set("tint", "share", "radius", "round", "cover", "inked"),
+    Bar = set("share", "color"),
+    Toggle = set("on"),
+    Slider = set("low", "high", "value", "whole"),
+    TextInput = set("hint", "longest", "whole", "letters"),
+    Chart = set("points", "top", "unit"),
+}
+local content = { Label = Label, PictureBox = PictureBox, Bar = Bar, Toggle = Toggle, Slider = Slider,
+                  TextInput = TextInput, Chart = Chart, Scroll = Scroll }
+
+-- Sorts what was given to a word into its first text, its calls, and what stands in it.
+local function sorted(given)
+    if type(given) ~= "table" then given = { given } end
+    local text, call, parts = nil, {}, {}
+    for i, item in ipairs(given) do
+        if type(item) == "table" then parts[#parts + 1] = item
+        elseif i == 1 and type(item) == "string" then text = item
+        else call[#call + 1] = item end
+    end
+    return given, text, call, parts
+end
+
+-- What scrolls by itself, or holds something that does: a panel puts no scroll view around it.
+local scrolling = {}
+
+-- An object with a Widget. `usual` are its layout values unless the data says otherwise, `kind` is its content
+-- and `values` what that begins with.
+local function widget(given, usual, kind, values)
+    local given, text, call, parts = sorted(given)
+    local made, layout, inner = {}, {}, values or {}
+    for key, value in pairs(usual) do layout[key] = value end
+    for key, value in pairs(given) do
+        if type(key) == "number" then -- sorted already
+        elseif objectKeys[key] then made[key] = value
+        elseif kind and contentKeys[kind] and contentKeys[kind][key] then inner[key] = value
+        elseif key == "hint" then parts[#parts + 1] = tooltip(value)
+        else layout[key] = value end
+    end
+    if #call > 0 then layout.calls = call end
+    if kind == "Label" and text then
+        inner.text = text
+        parts[#parts + 1] = translation(text)
+    elseif kind == "PictureBox" and text then
+        inner.picture = text
+    end
+    made[1] = Widget(layout)
+    if kind then made[2] = content[kind](inner) end
+    local whole = object(made)
+    for _, part in ipairs(parts) do
+        made[#made + 1] = part
+        scrolling[whole] = scrolling[whole] or scrolling[part]
+    end
+    return whole
+end
+
+-- ---- Texts
+
+function label(given) return widget(given, {}, "Label") end
+function title(given) return widget(given, {}, "Label", { letters = "title" }) end
+function note(given) return widget(given, {}, "Label", { letters = "small" }) end
+-- A figure at the right end of its row; the game writes it.
+function value(given) return widget(given, { grow = 1 }, "Label", { letters = "strong", side = "end" }) end
+
+-- ---- Pictures and bars
+
+function picture(given) return widget(given, {}, "PictureBox") end
+function icon(given) return widget(given, { width = 32, height = 32 }, "PictureBox") end
+function bar(given) return widget(given, { grow = 1, height = 14 }, "Bar") end
+function chart(given) return widget(given, { height = 260 }, "Chart") end
+
+-- ---- What the hand uses
+
+local finger = 48 -- canvas units that a finger hits without care
+
+function button(given)
+    return widget(given, { look = "button", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label",
+                  { letters = "strong", side = "middle", oneLine = true })
+end
+function quiet(given)
+    return widget(given, { look = "quiet", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label",
+                  { letters = "strong", side = "middle", oneLine = true })
+end
+function iconbutton(given)
+    return widget(given, { look = "quiet", width = finger, height = finger, padding = 9 }, "PictureBox",
+                  { inked = true })
+end
+-- Its text says what happens when it is on.
+function toggle(given)
+    local given, text, call, parts = sorted(given)
+    local made = { flow = "row", minHeight = finger, padding = { 64, 4, 0, 4 } }
+    for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
+    if #call > 0 then made.calls = call end
+    if text then made[1] = label { text, grow = 1 } end
+    for _, part in ipairs(parts) do made[#made + 1] = part end
+    return widget(made, {}, "Toggle")
+end
+function slider(given) return widget(given, { grow = 1, minHeight = finger }, "Slider") end
+function input(given)
+    return widget(given, { look = "field", grow = 1, minHeight = finger, padding = { 14, 8 } }, "TextInput")
+end
+
+-- ---- Containers
+
+function stack(given) return widget(given, {}) end
+function row(given) return widget(given, { flow = "row", gap = 12 }) end
+function column(given) return widget(given, { flow = "column", gap = 12 }) end
+function grid(given) return widget(given, { flow = "grid", gap = 12 }) end
+function card(given) return widget(given, { flow = "column", gap = 8, look = "card", padding = 16 }) end
+function spacer(given) return widget(given or {}, { grow = 1 }) end
+function line(given) return widget(given or {}, { look = "line", height = 2 }) end
+
+local function scrolls(given, usual)
+    local made = widget(given, usual, "Scroll")
+    scrolling[made] = true
+    return made
+end
+function scroll(given) return scrolls(given, { flow = "column", gap = 12, grow = 1, padding = { 0, 0, 14, 0 } }) end
+-- For rows that the game fills in; with `columns` a grid.
+function list(given)
+    return scrolls(given, { flow = type(given) == "table" and given.columns and "grid" or "column", gap = 4, grow = 1,
+                            minHeight = 160, padding = { 0, 0, 14, 0 } })
+end
+-- One of them, with a call or without.
+function listrow(given)
+    return widget(given, { flow = "row", gap = 12, look = "row", minHeight = finger, padding = { 12, 6 } })
+end
+
+-- Buttons that lead to the neighbouring panels; `here` marks the one that is open.
+function tabs(given) return widget(given, { flow = "row", gap = 4, look = "card", padding = 4 }) end
+function tab(given)
+    local here = type(given) == "table" and given.here
+    if here then given.here = nil end
+    return widget(given, { look = here and "button" or "row", grow = 1, minHeight = finger, padding = { 12, 6 } }, "Label",
+                  { letters = "strong", side = "middle", oneLine = true })
+end
+
+-- ---- Panels
+
+local feet, crosses = {}, {}
+
+-- The last row of a panel; it stays in view when the rest scrolls.
+function buttons(given)
+    local made = widget(given, { flow = "row", gap = 12, pack = "end" })
+    feet[made] = true
+    return made
+end
+
+-- The cross in the panel's corner, which the back key presses too.
+function cancel(given)
+    local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",
+                        { letters = "strong", side = "middle" })
+    crosses[made] = true
+    return made
+end
+
+-- A dialog: a title, whatever stands in it, and buttons. What is too high for the screen scrolls.
+function panel(name)
+    return function(given)
+        local _, _, _, parts = sorted(given)
+        local body, below, corner, filled = {}, {}, {}, false
+        for _, part in ipairs(parts) do
+            if feet[part] then below[#below + 1] = part
+            elseif crosses[part] then corner[#corner + 1] = part
+            else body[#body + 1] = part end
+            filled = filled or scrolling[part]
+        end
+        body.grow = 1
+        local inside = { flow = "column", gap = 18, padding = 24 }
+        if given.title then
+            inside[1] = row { minHeight = finger, padding = { 0, 0, #corner > 0 and finger or 0, 0 }, title(given.title) }
+        end
+        inside[#inside + 1] = filled and column(body) or scroll(body)
+        for _, row in ipairs(below) do inside[#inside + 1] = row end
+
+        local made = { name = name, column(inside) }
+        for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
+        made.title, made.states = nil, nil
+        if given.states then made[#made + 1] = dialog(given.states) end
+        for _, cross in ipairs(corner) do made[#made + 1] = cross end
+        return widget(made, { look = "panel", width = 640, anchor = "middle" })
+    end
+end

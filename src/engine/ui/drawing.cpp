@@ -1,0 +1,101 @@
+#include "engine/input/input.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/ui/ui.hpp"
+#include <cmath>
+
+// Handed from a widget to what is in it.
+struct Ui::Drawing {
+    Brush brush;
+    glm::vec2 shift{0};             // by animations around it
+    const Widget* button = nullptr; // under the pointer
+};
+
+namespace {
+
+// The value of an animation's curve at a share of its time.
+float along(const std::vector<float>& curve, float share, float otherwise) {
+    if (curve.empty()) return otherwise;
+    float at = share * float(curve.size() - 1);
+    size_t before = std::min(size_t(at), curve.size() - 1), after = std::min(before + 1, curve.size() - 1);
+    return curve[before] + (curve[after] - curve[before]) * (at - float(before));
+}
+
+Color times(const Color& a, const Color& b) {
+    return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a};
+}
+
+void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint, const Brush& brush) {
+    Surface surface = style.surface;
+    const auto& state = !brush.usable ? style.off : brush.pressed ? style.pressed : style.over;
+    if (state && (!brush.usable || brush.over || brush.pressed)) {
+        surface.fill = *state;
+        surface.below.reset();
+    }
+    surface.fill = times(surface.fill, tint);
+    if (style.shadow > 0 && surface.fill.a > 0)
+        brush.painter.shadow(area.moved({0, -style.shadow * 0.25f}), surface.radius, style.shadow,
+                             theme().shadow);
+    brush.painter.box(area, surface);
+}
+
+} // namespace
+
+void Ui::draw(Painter& painter) {
+    Drawing drawing{{painter, theme().ink}};
+    if (!input().byFinger() || !input().touches().empty())
+        for (Widget* widget = under_.get(); widget && !drawing.button;
+             widget = Widget::of(widget->object().parent()))
+            if (widget->clickable()) drawing.button = widget;
+    for (const Ref<Canvas>& canvas : canvases_) {
+        if (!canvas || !canvas->object().active()) continue;
+        painter.begin({screen().width, screen().height}, 1 / canvas->unitsPerPixel());
+        drawWidget(*Widget::of(&canvas->object()), drawing);
+        painter.end();
+    }
+}
+
+void Ui::drawWidget(Widget& widget, const Drawing& around) {
+    if (!widget.visible()) return;
+    Drawing drawing = around;
+    Painter& painter = drawing.brush.painter;
+    float alpha = widget.alpha_, scale = widget.scale_;
+    if (widget.playing()) {
+        const Motion& motion = *widget.motion_;
+        float share =
+            float(std::fmod(world().seconds() - widget.playingSince_, motion.seconds)) / motion.seconds;
+        alpha *= along(motion.alpha, share, 1);
+        scale *= along(motion.scale, share, 1);
+        drawing.shift += glm::vec2(along(motion.x, share, 0), along(motion.y, share, 0));
+    }
+    const Rect area = widget.placing.area.moved(drawing.shift);
+    const bool group = alpha != 1 || scale != 1;
+    if (group) painter.pushGroup(alpha, scale, area.middle());
+
+    Brush& brush = drawing.brush;
+    brush.usable = brush.usable && widget.interactable();
+    if (widget.clickable()) {
+        brush.over = &widget == drawing.button && !input().byFinger();
+        brush.pressed = &widget == drawing.button && (pressed_ == widget);
+    }
+    if (widget.look) {
+        drawSurface(*widget.look.style, area, widget.tint_, brush);
+        brush.ink = brush.usable ? widget.look->ink : widget.look->inkOff.value_or(widget.look->ink);
+    }
+
+    const Edges& edges = widget.padding;
+    const Rect inner{area.at + glm::vec2(edges.left, edges.bottom),
+                     area.size - glm::vec2(edges.across(), edges.upright())};
+    if (widget.content()) widget.content()->draw(inner, area, brush);
+
+    Scroll* scroll = Scroll::of(widget);
+    if (scroll) painter.pushClip({{area.left(), inner.bottom()}, {area.size.x, inner.size.y}});
+    const auto& children = widget.object().children();
+    for (size_t i = widget.placing.first; i < std::min(widget.placing.end, children.size()); ++i)
+        if (Widget* child = Widget::of(children[i])) drawWidget(*child, drawing);
+    if (scroll) {
+        painter.pop();
+        scroll->drawBar(area, brush);
+    }
+    if (group) painter.pop();
+}

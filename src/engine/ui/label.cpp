@@ -1,0 +1,43 @@
+#include "engine/ui/label.hpp"
+#include <cmath>
+#include <limits>
+
+void Label::write(std::string_view to) {
+    if (text == to) return;
+    text = to;
+    whole_ = broken_ = nullptr;
+    widget().changed();
+}
+
+const LetterStyle& Label::style() const {
+    return letters.style ? *letters.style : theme().letters.front();
+}
+
+const Text& Label::block(float width) const {
+    TextStyle text = style().text;
+    text.oneLine = oneLine;
+    if (!whole_) whole_ = fonts().layout(this->text, text);
+    if (width >= whole_->size.x) return whole_;
+    if (!broken_ || brokenAt_ != width) broken_ = fonts().layout(this->text, text, std::max(width, 1.f));
+    brokenAt_ = width;
+    return broken_;
+}
+
+Want Label::width() const {
+    float wish = std::ceil(block(std::numeric_limits<float>::max())->size.x);
+    return {wish, std::min(wish, 3 * style().text.size)};
+}
+
+float Label::height(float width) const {
+    return block(width)->size.y;
+}
+
+void Label::draw(const Rect& area, const Rect&, const Brush& brush) const {
+    if (text.empty()) return;
+    float x = side == Align::Start ? 0.f : side == Align::Middle ? 0.5f : 1.f;
+    Color ink = color.value_or(style().color.value_or(brush.ink));
+    brush.painter.text(block(area.size.x), area, ink, {x, 0.5f});
+}
+
+static const auto label =
+    component<Label>().data<&Label::text, &Label::letters, &Label::color, &Label::side, &Label::oneLine>();

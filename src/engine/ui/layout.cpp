@@ -1,0 +1,463 @@
+#include "engine/ui/layout.hpp"
+#include "engine/ui/scroll.hpp"
+#include <algorithm>
+
+namespace {
+
+// Rows of a long list are alike: these speak for the width of all, and more rows than this are measured only
+// when they come into view.
+constexpr size_t fewRows = 16;
+constexpr float leastScroll = 120; // what a scroll view needs to be of any use
+
+// Calls `visit` with every child that takes part in its parent's layout.
+template <class Visit> void eachChild(Widget& parent, size_t begin, size_t end, Visit&& visit) {
+    const auto& children = parent.object().children();
+    for (size_t i = begin; i < std::min(end, children.size()); ++i) {
+        Widget* child = Widget::of(children[i]);
+        if (child && child->object().activeSelf() && !child->placedByCode()) visit(*child, i);
+    }
+}
+
+Want larger(Want a, Want b) {
+    return {std::max(a.wish, b.wish), std::max(a.least, b.least)};
+}
+
+// What the layout values make of it. Whatever can't shrink by itself doesn't shrink below a fixed length.
+Want limited(Want want, float fixed, float min, float max) {
+    if (fixed > 0) want = {fixed, want.least < want.wish ? std::min(want.least, fixed) : fixed};
+    if (max > 0) want = {std::min(want.wish, max), std::min(want.least, max)};
+    return larger(want, {min, min});
+}
+
+struct Part {
+    Widget* widget;
+    Want want;
+    float length = 0;
+};
+
+// Everybody gets what they wish; what is left goes by `grow`, what lacks comes from those who can shrink.
+void share(std::vector<Part>& parts, size_t begin, size_t end, float room, float gap) {
+    float wishes = -gap, spare = 0, grows = 0;
+    for (size_t i = begin; i < end; ++i) {
+        wishes += parts[i].want.wish + gap;
+        spare += parts[i].want.wish - parts[i].want.least;
+        grows += parts[i].widget->grow;
+    }
+    float rest = room - wishes;
+    float shrink = spare > 0 ? std::clamp(-rest / spare, 0.f, 1.f) : 0;
+    for (size_t i = begin; i < end; ++i) {
+        Part& part = parts[i];
+        part.length = part.want.wish - (part.want.wish - part.want.least) * shrink;
+        if (rest > 0 && grows > 0) part.length += rest * part.widget->grow / grows;
+    }
+}
+
+// ---- Rows
+
+// The lines of a row, each with its parts' widths: one, or more if it wraps.
+struct Row {
+    std::vector<Part> parts;
+    std::vector<size_t> ends; // of the lines
+};
+
+Row rowOf(Widget& widget, float room) {
+    Row row;
+    float used = 0;
+    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+        Want want = widthOf(child);
+        if (widget.wrap && used > 0 && used + want.wish > room + 0.01f) {
+            row.ends.push_back(row.parts.size());
+            used = 0;
+        }
+        used += want.wish + widget.gap;
+        row.parts.push_back({&child, want});
+    });
+    row.ends.push_back(row.parts.size());
+    for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++])
+        share(row.parts, begin, row.ends[line], room, widget.gap);
+    return row;
+}
+
+Want heightOfLine(const Row& row, size_t begin, size_t end) {
+    Want height;
+    for (size_t i = begin; i < end; ++i)
+        height = larger(height, heightOf(*row.parts[i].widget, row.parts[i].length));
+    return height;
+}
+
+// Where something of a length lies in more room than it needs.
+float offsetOf(Align align, float room) {
+    if (align == Align::Middle) return room / 2;
+    return align == Align::End ? room : 0;
+}
+
+void placeRow(Widget& widget, const Rect& area) {
+    Row row = rowOf(widget, area.size.x);
+    float top = area.top();
+    for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++]) {
+        size_t end = row.ends[line];
+        float high = row.ends.size() == 1 ? area.size.y : heightOfLine(row, begin, end).wish;
+        float rest = area.size.x + widget.gap;
+        for (size_t i = begin; i < end; ++i)
+            rest -= row.parts[i].length + widget.gap;
+        float x = area.left() + offsetOf(widget.pack, std::max(0.f, rest));
+        float apart =
+            widget.pack == Align::Apart && end > begin + 1 ? std::max(0.f, rest) / float(end - begin - 1) : 0;
+        for (size_t i = begin; i < end; ++i) {
+            Part& part = row.parts[i];
+            Want want = heightOf(*part.widget, part.length);
+            bool fills = widget.align == Align::Fill && part.widget->height == 0;
+            float own = fills ? high : std::min(want.wish, high);
+            // Things of a fixed height among higher ones look best in the middle.
+            float down = offsetOf(widget.align == Align::Fill ? Align::Middle : widget.align, high - own);
+            place(*part.widget, {{x, top - down - own}, {part.length, own}});
+            x += part.length + widget.gap + apart;
+        }
+        top -= high + widget.gap;
+    }
+}
+
+// ---- Columns
+
+float widthInColumn(const Widget& column, Widget& child, float room) {
+    bool fills = column.align == Align::Fill && child.width == 0 && child.maxWidth == 0;
+    return fills ? room : std::min(room, widthOf(child).wish);
+}
+
+std::vector<Part> columnOf(Widget& widget, float room) {
+    std::vector<Part> parts;
+    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+        parts.push_back({&child, heightOf(child, widthInColumn(widget, child, room))});
+    });
+    return parts;
+}
+
+void placeColumn(Widget& widget, const Rect& area) {
+    std::vector<Part> parts = columnOf(widget, area.size.x);
+    share(parts, 0, parts.size(), area.size.y, widget.gap);
+    float rest = area.size.y + widget.gap;
+    for (const Part& part : parts)
+        rest -= part.length + widget.gap;
+    rest = std::max(0.f, rest);
+    float y = area.top() - offsetOf(widget.pack, rest);
+    float apart = widget.pack == Align::Apart && parts.size() > 1 ? rest / float(parts.size() - 1) : 0;
+    for (const Part& part : parts) {
+        float wide = widthInColumn(widget, *part.widget, area.size.x);
+        float x = area.left() + offsetOf(widget.align, area.size.x - wide);
+        place(*part.widget, {{x, y - part.length}, {wide, part.length}});
+        y -= part.length + widget.gap + apart;
+    }
+}
+
+// ---- Grids, and everything that scrolls: lines of equal cells
+
+struct Cells {
+    int columns;
+    float width;
+};
+
+Cells cellsOf(Widget& widget, float room) {
+    int columns = widget.flow == Flow::Grid ? widget.columns : 1;
+    if (columns <= 0) {
+        float widest = 1;
+        eachChild(widget, 0, fewRows,
+                  [&](Widget& child, size_t) { widest = std::max(widest, widthOf(child).wish); });
+        columns = std::max(1, int((room + widget.gap) / (widest + widget.gap)));
+    }
+    return {columns, (room - widget.gap * float(columns - 1)) / float(columns)};
+}
+
+// Measures a child, or takes it to be as high as the one before it where nobody sees the difference.
+float heightInCell(Widget& child, float width, bool exactly, float& usual) {
+    bool known = child.placing.heightKnown && child.placing.measuredFor == width;
+    if (exactly || known) return usual = heightOf(child, width).wish;
+    return child.height > 0 ? child.height : usual;
+}
+
+float heightOfCells(Widget& widget, float room) {
+    Cells cells = cellsOf(widget, room);
+    bool scrolls = Scroll::of(widget);
+    float total = 0, line = 0, usual = 0;
+    int column = 0;
+    size_t seen = 0;
+    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+        line = std::max(line, heightInCell(child, cells.width, !scrolls || seen++ < fewRows, usual));
+        if (++column < cells.columns) return;
+        total += line + widget.gap;
+        line = 0;
+        column = 0;
+    });
+    if (column > 0) total += line + widget.gap;
+    return std::max(0.f, total - widget.gap);
+}
+
+void placeCells(Widget& widget, const Rect& area) {
+    struct Cell {
+        Widget* widget;
+        size_t number; // among all children
+    };
+    std::vector<Cell> all;
+    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t number) { all.push_back({&child, number}); });
+
+    Scroll* scroll = Scroll::of(widget);
+    if (scroll) scroll->fit(heightOfCells(widget, area.size.x), area.size.y);
+    const Cells cells = cellsOf(widget, area.size.x);
+    float y = area.top() + (scroll ? scroll->offset() : 0), usual = 0;
+    widget.placing.first = widget.placing.end = 0;
+
+    for (size_t begin = 0; begin < all.size(); begin += size_t(cells.columns)) {
+        size_t end = std::min(begin + size_t(cells.columns), all.size());
+        auto height = [&](bool exactly) {
+            float high = 0;
+            for (size_t i = begin; i < end; ++i)
+                high = std::max(high, heightInCell(*all[i].widget, cells.width, exactly, usual));
+            return high;
+        };
+        float high = height(!scroll);
+        bool inView = !scroll || (y > area.bottom() && y - high < area.top());
+        if (inView) high = height(true);
+        for (size_t i = begin; i < end; ++i) {
+            Widget& child = *all[i].widget;
+            if (scroll) child.object().rest(!inView);
+            if (!inView) continue;
+            float x = area.left() + float(i - begin) * (cells.width + widget.gap);
+            float wide = child.width > 0 ? std::min(child.width, cells.width) : cells.width;
+            place(child, {{x, y - high}, {wide, high}});
+        }
+        if (inView) {
+            if (widget.placing.end == 0) widget.placing.first = all[begin].number;
+            widget.placing.end = all[end - 1].number + 1;
+        }
+        y -= high + widget.gap;
+    }
+}
+
+// ---- Stacks
+
+void placeInStack(Widget& child, const Rect& area) {
+    Want wide = widthOf(child);
+    bool fillsX = child.anchor.x == Anchor::fill, fillsY = child.anchor.y == Anchor::fill;
+    glm::vec2 size = area.size;
+    if (!fillsX || child.width > 0 || child.maxWidth > 0) size.x = std::min(area.size.x, wide.wish);
+    if (!fillsY || child.height > 0) size.y = std::min(area.size.y, heightOf(child, size.x).wish);
+    glm::vec2 share{fillsX ? 0.5f : child.anchor.x, fillsY ? 0.5f : child.anchor.y};
+    place(child, {area.at + (area.size - size) * share, size});
+}
+
+// A widget that code placed is as large as it wishes, wherever that is.
+void placeByCode(Widget& parent) {
+    for (Object* object : parent.object().children()) {
+        Widget* child = Widget::of(object);
+        if (!child || !child->placedByCode() || !child->visible()) continue;
+        float wide = widthOf(*child).wish;
+        place(*child, child->areaAt(parent.placing.area.at, {wide, heightOf(*child, wide).wish}));
+    }
+}
+
+bool inCells(const Widget& widget) {
+    return widget.flow == Flow::Grid || Scroll::of(widget);
+}
+
+// Lengths one after the other, with gaps between them.
+struct Sum {
+    float gap;
+    Want all{-gap, -gap};
+    void add(Want one) { all = {all.wish + one.wish + gap, all.least + one.least + gap}; }
+    Want total() const { return larger(all, {}); }
+};
+
+Want widthOfParts(Widget& widget) {
+    Sum sum{widget.gap};
+    Want widest;
+    eachChild(widget, 0, inCells(widget) ? fewRows : SIZE_MAX, [&](Widget& child, size_t) {
+        Want one = widthOf(child);
+        sum.add(one);
+        widest = larger(widest, one);
+    });
+    if (widget.flow == Flow::Row && !inCells(widget))
+        return {sum.total().wish, widget.wrap ? widest.least : sum.total().least};
+    if (widget.flow != Flow::Grid || widget.columns <= 0) return widest;
+    Sum cells{widget.gap};
+    for (int i = 0; i < widget.columns; ++i)
+        cells.add(widest);
+    return cells.total();
+}
+
+Want heightOfParts(Widget& widget, float room) {
+    if (inCells(widget)) {
+        float high = heightOfCells(widget, room);
+        return {high, Scroll::of(widget) ? std::min(high, leastScroll) : high};
+    }
+    Sum sum{widget.gap};
+    if (widget.flow == Flow::Column) {
+        for (const Part& part : columnOf(widget, room))
+            sum.add(part.want);
+        return sum.total();
+    }
+    if (widget.flow == Flow::Row) {
+        Row row = rowOf(widget, room);
+        for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++])
+            sum.add(heightOfLine(row, begin, row.ends[line]));
+        return sum.total();
+    }
+    Want highest;
+    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+        highest = larger(highest, heightOf(child, widthInColumn(widget, child, room)));
+    });
+    return highest;
+}
+
+} // namespace
+
+Want widthOf(Widget& widget) {
+    Placing& known = widget.placing;
+    if (known.widthKnown) return known.width;
+    Want parts = widthOfParts(widget);
+    if (widget.content()) parts = larger(parts, widget.content()->width());
+    float edges = widget.padding.across();
+    known.width =
+        limited({parts.wish + edges, parts.least + edges}, widget.width, widget.minWidth, widget.maxWidth);
+    known.widthKnown = true;
+    return known.width;
+}
+
+Want heightOf(Widget& widget, float width) {
+    Placing& known = widget.placing;
+    if (known.heightKnown && known.measuredFor == width) return known.height;
+    float room = std::max(0.f, width - widget.padding.across());
+    Want parts = heightOfParts(widget, room);
+    if (widget.content()) {
+        float own = widget.content()->height(room);
+        parts = larger(parts, {own, own});
+    }
+    float edges = widget.padding.upright();
+    known.height =
+        limited({parts.wish + edges, parts.least + edges}, widget.height, widget.minHeight, widget.maxHeight);
+    known.heightKnown = true;
+    known.measuredFor = width;
+    return known.height;
+}
+
+void place(Widget& widget, const Rect& area) {
+    Placing& placing = widget.placing;
+    if (!placing.stale && placing.area == area) return;
+    placing.area = area;
+    placing.stale = false;
+    if (!widget.visible()) {
+        placing.stale = true;
+        return;
+    }
+    const Edges& edges = widget.padding;
+    Rect inner{area.at + glm::vec2(edges.left, edges.bottom),
+               glm::max(area.size - glm::vec2(edges.across(), edges.upright()), glm::vec2(0))};
+    placing.first = 0;
+    placing.end = widget.object().children().size();
+    if (inCells(widget))
+        placeCells(widget, inner);
+    else if (widget.flow == Flow::Row)
+        placeRow(widget, inner);
+    else if (widget.flow == Flow::Column)
+        placeColumn(widget, inner);
+    else
+        eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) { placeInStack(child, inner); });
+    placeByCode(widget);
+}
+
+void noticeChanges(Widget& widget) {
+    if (!widget.visible()) return;
+    const auto& children = widget.object().children();
+    uint64_t family = children.size();
+    for (Object* child : children)
+        family = (family ^ uintptr_t(child)) * 0x9e3779b97f4a7c15;
+    if (family != widget.placing.family) {
+        widget.placing.family = family;
+        widget.changed();
+    }
+    size_t end = std::min(widget.placing.end, children.size());
+    for (size_t i = widget.placing.first; i < end; ++i)
+        if (Widget* child = Widget::of(children[i])) noticeChanges(*child);
+}
+
+// ---- How data writes the values
+
+namespace {
+template <class T, size_t N>
+bool readWord(const Value& value, const std::pair<std::string_view, T> (&words)[N], T& to) {
+    for (const auto& [word, meaning] : words)
+        if (value.kind == Value::Text && value.text == word) {
+            to = meaning;
+            return true;
+        }
+    return false;
+}
+} // namespace
+
+bool readValue(const Value& value, Flow& to) {
+    static constexpr std::pair<std::string_view, Flow> words[] = {
+        {"stack", Flow::Stack}, {"row", Flow::Row}, {"column", Flow::Column}, {"grid", Flow::Grid}};
+    return readWord(value, words, to);
+}
+
+bool readValue(const Value& value, Align& to) {
+    static constexpr std::pair<std::string_view, Align> words[] = {{"start", Align::Start},
+                                                                   {"middle", Align::Middle},
+                                                                   {"end", Align::End},
+                                                                   {"fill", Align::Fill},
+                                                                   {"apart", Align::Apart}};
+    return readWord(value, words, to);
+}
+
+bool readValue(const Value& value, Anchor& to) {
+    if (value.kind != Value::Text) return false;
+    to = {0.5f, 0.5f};
+    std::string_view rest = value.text;
+    while (!rest.empty()) {
+        std::string_view word = rest.substr(0, rest.find(' '));
+        rest.remove_prefix(std::min(rest.size(), word.size() + 1));
+        if (word == "left")
+            to.x = 0;
+        else if (word == "right")
+            to.x = 1;
+        else if (word == "wide")
+            to.x = Anchor::fill;
+        else if (word == "bottom")
+            to.y = 0;
+        else if (word == "top")
+            to.y = 1;
+        else if (word == "high")
+            to.y = Anchor::fill;
+        else if (word != "middle")
+            return false;
+    }
+    return true;
+}
+
+bool readValue(const Value& value, Edges& to) {
+    std::vector<float> lengths;
+    if (value.kind == Value::Number)
+        lengths = {float(value.number)};
+    else if (!readValue(value, lengths))
+        return false;
+    if (lengths.size() == 1)
+        to = {lengths[0], lengths[0], lengths[0], lengths[0]};
+    else if (lengths.size() == 2)
+        to = {lengths[0], lengths[1], lengths[0], lengths[1]};
+    else if (lengths.size() == 4)
+        to = {lengths[0], lengths[1], lengths[2], lengths[3]};
+    else
+        return false;
+    return true;
+}
+
+const char* valueName(const Flow&) {
+    return "\"stack\", \"row\", \"column\" or \"grid\"";
+}
+const char* valueName(const Align&) {
+    return "\"start\", \"middle\", \"end\", \"fill\" or \"apart\"";
+}
+const char* valueName(const Anchor&) {
+    return "a place like \"top left\", \"bottom\", \"middle\", \"wide top\" or \"high left\"";
+}
+const char* valueName(const Edges&) {
+    return "a length, { sideways, upright } or { left, top, right, bottom }";
+}

@@ -1,0 +1,74 @@
+#include "engine/ui/scroll.hpp"
+
+namespace {
+constexpr float barWidth = 6, barReach = 28, shortestBar = 44; // it is grabbed well beside it, too
+}
+
+Scroll* Scroll::of(const Widget& widget) {
+    Content* content = widget.content();
+    return content && &content->type() == &typeOf<Scroll>() ? static_cast<Scroll*>(content) : nullptr;
+}
+
+void Scroll::to(float offset) {
+    offset = std::clamp(offset, 0.f, most());
+    goal_ = offset;
+    if (offset == offset_) return;
+    offset_ = offset;
+    widget().changed();
+}
+
+void Scroll::glide(float by) {
+    goal_ = std::clamp(goal_ + by, 0.f, most());
+}
+
+bool Scroll::moveOn(float seconds) {
+    float goal = goal_, way = goal - offset_;
+    bool arrives = std::abs(way) < 1;
+    to(arrives ? goal : offset_ + way * std::min(1.f, seconds * 14));
+    goal_ = std::min(goal, most());
+    return !arrives;
+}
+
+void Scroll::value(float to) {
+    wanted_ = std::clamp(to, 0.f, 1.f);
+    widget().changed();
+}
+
+void Scroll::fit(float inside, float view) {
+    inside_ = inside;
+    view_ = view;
+    if (wanted_) goal_ = offset_ = (1 - *wanted_) * most();
+    wanted_.reset();
+    offset_ = std::min(offset_, most());
+    goal_ = std::min(goal_, most());
+}
+
+Rect Scroll::bar(const Rect& whole) const {
+    float length = std::max(shortestBar, whole.size.y * view_ / inside_);
+    float top = whole.top() - (whole.size.y - length) * offset_ / most();
+    return {{whole.right() - barWidth - 3, top - length}, {barWidth, length}};
+}
+
+void Scroll::drawBar(const Rect& whole, const Brush& brush) const {
+    if (!scrolls()) return;
+    Color color = theme().ink.faded(0.3f);
+    brush.painter.box(bar(whole), {.fill = color, .radius = barWidth / 2});
+}
+
+bool Scroll::grab(glm::vec2 point) {
+    const Rect& whole = widget().placing.area;
+    if (!scrolls() || point.x < whole.right() - barReach) return false;
+    const Rect bar = this->bar(whole);
+    // Beside the bar it jumps there.
+    bool on = point.y >= bar.bottom() && point.y <= bar.top();
+    grabbedAt_ = on ? bar.top() - point.y : bar.size.y / 2;
+    return true;
+}
+
+void Scroll::drag(glm::vec2 point) {
+    const Rect& whole = widget().placing.area;
+    float way = whole.size.y - bar(whole).size.y;
+    if (way > 0) to((whole.top() - point.y - grabbedAt_) / way * most());
+}
+
+static const auto scroll = component<Scroll>();
