@@ -20,6 +20,9 @@ struct Group {
         const glm::vec2 low = glm::round(pixels(area.at)), high = glm::round(pixels(area.at + area.size));
         return {low, high - low};
     }
+    Quad quad(Quad::Kind kind, const glm::vec4& area) const {
+        return {.area = area, .clip = clip, .opacity = alpha, .kind = float(kind)};
+    }
     bool hides(const glm::vec4& area, float more = 0) const {
         return alpha <= 0 || area.x - more >= clip.z || area.y - more >= clip.w ||
                area.x + area.z + more <= clip.x || area.y + area.w + more <= clip.y;
@@ -69,11 +72,11 @@ void Painter::end() {
 
 void Painter::box(const Rect& area, const Surface& surface) {
     const Group& group = state_->group();
-    Quad quad{.area = group.pixels(area), .clip = group.clip};
+    Quad quad = group.quad(Quad::Box, group.pixels(area));
     if (group.hides(quad.area)) return;
-    quad.color = packed(surface.fill, group.alpha);
-    quad.below = surface.below ? packed(*surface.below, group.alpha) : quad.color;
-    quad.border = packed(surface.border, 1);
+    quad.color = packed(surface.fill);
+    quad.below = surface.below ? packed(*surface.below) : quad.color;
+    quad.border = packed(surface.border);
     quad.radius = std::min(surface.radius * group.scale, std::min(quad.area.z, quad.area.w) / 2);
     if (surface.borderWidth > 0) quad.width = std::max(std::round(surface.borderWidth * group.scale), 1.f);
     state_->quads.add(quad);
@@ -81,10 +84,10 @@ void Painter::box(const Rect& area, const Surface& surface) {
 
 void Painter::shadow(const Rect& area, float radius, float softness, const Color& color) {
     const Group& group = state_->group();
-    Quad quad{.area = group.pixels(area), .clip = group.clip, .kind = Quad::Shadow};
+    Quad quad = group.quad(Quad::Shadow, group.pixels(area));
     quad.width = std::max(softness * group.scale, 0.5f);
     if (group.hides(quad.area, quad.width)) return;
-    quad.color = quad.below = packed(color, group.alpha);
+    quad.color = quad.below = packed(color);
     quad.radius = std::min(radius * group.scale, std::min(quad.area.z, quad.area.w) / 2);
     state_->quads.add(quad);
 }
@@ -99,7 +102,7 @@ void Painter::picture(const Picture& picture, const Rect& area, const PictureSty
         shown.size = own * std::min(area.size.x / own.x, area.size.y / own.y);
         shown.at = area.middle() - shown.size * 0.5f;
     }
-    Quad quad{.area = group.pixels(shown), .clip = group.clip, .kind = Quad::Sprite};
+    Quad quad = group.quad(Quad::Sprite, group.pixels(shown));
     const float share = std::min(style.share, 1.f);
     if (style.fill == PictureStyle::Round) quad.share = share;
     if (style.fill == PictureStyle::FromLeft)
@@ -112,7 +115,7 @@ void Painter::picture(const Picture& picture, const Rect& area, const PictureSty
     if (!sprite.place.width) return;
     quad.place = {sprite.place.x, sprite.place.y, sprite.place.width, sprite.place.height};
     quad.page = sprite.place.page;
-    quad.color = quad.below = packed(style.tint, group.alpha);
+    quad.color = quad.below = packed(style.tint);
     quad.radius = std::min(style.radius * group.scale, std::min(quad.area.z, quad.area.w) / 2);
     state_->quads.add(quad);
 }
@@ -127,14 +130,12 @@ void Painter::State::letter(const Face& face, const TextBlock::Glyph& glyph, flo
 
     const glm::vec2 at = stretch == 1 ? glm::vec2(quarters >> 2, std::round(pen.y)) : pen;
     const glm::vec2 extent = glm::vec2(sprite.place.width, sprite.place.height) * stretch;
-    Quad quad{
-        .area = {at.x + float(sprite.at.x) * stretch, at.y + float(sprite.at.y) * stretch - extent.y, extent},
-        .clip = group().clip,
-        .place = {sprite.place.x, sprite.place.y, sprite.place.width, sprite.place.height},
-        .kind = Quad::Sprite};
+    Quad quad = group().quad(Quad::Sprite, {at.x + float(sprite.at.x) * stretch,
+                                            at.y + float(sprite.at.y) * stretch - extent.y, extent});
     if (group().hides(quad.area)) return;
+    quad.place = {sprite.place.x, sprite.place.y, sprite.place.width, sprite.place.height};
     quad.page = sprite.place.page;
-    quad.color = quad.below = packed(sprite.colored ? Color{1, 1, 1, color.a} : color, group().alpha);
+    quad.color = quad.below = packed(sprite.colored ? Color{1, 1, 1, color.a} : color);
     quads.add(quad);
 }
 
@@ -161,11 +162,11 @@ void Painter::text(const Text& text, const Rect& area, const Color& color, glm::
 
 void Painter::line(glm::vec2 from, glm::vec2 to, float width, const Color& color) {
     const Group& group = state_->group();
-    Quad quad{.area = {group.pixels(from), group.pixels(to)}, .clip = group.clip, .kind = Quad::Line};
+    Quad quad = group.quad(Quad::Line, {group.pixels(from), group.pixels(to)});
     quad.width = std::max(width * group.scale, 1.f);
     const glm::vec2 one = quad.area, other{quad.area.z, quad.area.w};
     if (group.hides({glm::min(one, other), glm::abs(one - other)}, quad.width)) return;
-    quad.color = quad.below = packed(color, group.alpha);
+    quad.color = quad.below = packed(color);
     state_->quads.add(quad);
 }
 

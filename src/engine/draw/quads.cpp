@@ -12,7 +12,7 @@ layout(location = 2) in vec4 place;
 layout(location = 3) in vec4 color;
 layout(location = 4) in vec4 below;
 layout(location = 5) in vec4 border;
-layout(location = 6) in float page;
+layout(location = 6) in vec2 page; // and opacity
 layout(location = 7) in vec4 form; // radius, width, share, kind
 uniform vec2 screen;
 
@@ -21,7 +21,7 @@ flat out vec2 half_; // half the size; of a line: half its length
 out vec2 texel;
 out vec4 fill;
 flat out vec4 edge, limits, frame, shape;
-flat out float layer;
+flat out vec2 layer;
 out vec2 pixel;
 
 void main() {
@@ -55,7 +55,7 @@ in vec2 at, texel, pixel;
 flat in vec2 half_;
 in vec4 fill;
 flat in vec4 edge, limits, frame, shape;
-flat in float layer;
+flat in vec2 layer;
 uniform sampler2DArray pages;
 out vec4 result;
 
@@ -75,7 +75,7 @@ void main() {
         result = fill * (1.0 - smoothstep(-shape.y, shape.y, outside()));
     } else if (shape.w < 2.5) {
         vec2 inside = clamp(texel, frame.xy, frame.zw);
-        result = texture(pages, vec3(inside / 2048.0, layer)) * fill;
+        result = texture(pages, vec3(inside / 2048.0, layer.x)) * fill;
         if (shape.x > 0.0) result *= clamp(0.5 - outside(), 0.0, 1.0);
         if (shape.z < 1.0) {
             float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
@@ -85,6 +85,7 @@ void main() {
         float d = length(vec2(max(abs(at.x) - half_.x, 0.0), at.y)) - shape.y / 2.0;
         result = fill * clamp(0.5 - d, 0.0, 1.0);
     }
+    result *= layer.y;
 })";
 
 void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
@@ -96,9 +97,9 @@ void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
 
 } // namespace
 
-uint32_t packed(const Color& color, float alpha) {
+uint32_t packed(const Color& color) {
     const auto byte = [](float part) { return uint32_t(std::lround(std::clamp(part, 0.f, 1.f) * 255)); };
-    return byte(color.r) | byte(color.g) << 8 | byte(color.b) << 16 | byte(color.a * alpha) << 24;
+    return byte(color.r) | byte(color.g) << 8 | byte(color.b) << 16 | byte(color.a) << 24;
 }
 
 Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("screen")) {
@@ -110,7 +111,7 @@ Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("scr
     attribute(3, 4, GL_UNSIGNED_BYTE, offsetof(Quad, color));
     attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Quad, below));
     attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Quad, border));
-    attribute(6, 1, GL_FLOAT, offsetof(Quad, page));
+    attribute(6, 2, GL_FLOAT, offsetof(Quad, page));
     attribute(7, 4, GL_FLOAT, offsetof(Quad, radius));
     glBindVertexArray(0);
 }

@@ -14,13 +14,14 @@ struct Quad {
     glm::vec4 place{0}; // of a sprite on its page: left, top, width, height
     uint32_t color = 0, below = 0, border = 0;
     float page = 0;
+    float opacity = 1; // of all of it, border included
     float radius = 0;
     float width = 0; // of the border or line; how far a shadow fades
     float share = 1; // of a round fill
     float kind = Box;
 };
 
-uint32_t packed(const Color& color, float alpha);
+uint32_t packed(const Color& color);
 
 // Collects quads and hands them to the device in one call.
 class Quads {

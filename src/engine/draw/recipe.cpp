@@ -3,7 +3,7 @@
 #include "engine/draw/face.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/log.hpp"
-#include <algorithm>
+#include <charconv>
 #include <cmath>
 #include <map>
 
@@ -56,17 +56,16 @@ void drawEmoji(Image& on, const Value& emoji, float factor) {
 
 const Value* findRecipe(const std::string& path) {
     const size_t slash = path.rfind('/');
-    if (slash == std::string::npos) return nullptr;
-    const std::string name = path.substr(slash + 1);
+    if (slash == std::string::npos || slash + 1 == path.size()) return nullptr;
+    const std::string_view name = std::string_view(path).substr(slash + 1);
     const std::vector<Value>& recipes = recipesOf(path.substr(0, slash)).items;
-    const auto named =
-        std::find_if(recipes.begin(), recipes.end(), [&](auto& r) { return r.textOf("name") == name; });
-    if (named != recipes.end()) return &*named;
-    if (name.empty() || name.size() > 4 ||
-        !std::all_of(name.begin(), name.end(), [](char c) { return c >= '0' && c <= '9'; }))
-        return nullptr;
-    const size_t number = std::stoul(name);
-    return number < recipes.size() ? &recipes[number] : nullptr;
+    for (const Value& recipe : recipes)
+        if (recipe.textOf("name") == name) return &recipe;
+
+    size_t number = 0;
+    const char* end = name.data() + name.size();
+    const auto read = std::from_chars(name.data(), end, number);
+    return read.ptr == end && read.ec == std::errc() && number < recipes.size() ? &recipes[number] : nullptr;
 }
 
 glm::vec2 recipeSize(const Value& recipe) {

@@ -1,0 +1,172 @@
+#include "engine/draw/image.hpp"
+#include "engine/draw/painter.hpp"
+#include "engine/draw/window.hpp"
+#include "engine/input/input.hpp"
+#include "engine/log.hpp"
+#include <epoxy/gl.h>
+#include <gtest/gtest.h>
+
+namespace {
+
+const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1}, white{1, 1, 1, 1}, black{0, 0, 0, 1};
+
+// Draws into a small hidden window of 200 x 100 canvas units and reads the pixels back.
+class PainterTest : public testing::Test {
+protected:
+    static void SetUpTestSuite() { setenv("SDL_VIDEODRIVER", "offscreen", 1); }
+    PainterTest() {
+        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
+        screen.width = 400;
+        screen.height = 200;
+        window = std::make_unique<Window>("test");
+        if (window->draws()) painter = std::make_unique<Painter>();
+    }
+    ~PainterTest() override { listenToProblems({}); }
+    void SetUp() override { ASSERT_TRUE(painter) << "no OpenGL, not even an offscreen one"; }
+
+    void begin() {
+        glClearColor(0, 0, 0, 1);
+        glClear(GL_COLOR_BUFFER_BIT);
+        painter->begin({400, 200}, 2);
+    }
+    // The colour at this place of the canvas, as "rgb" with digits from 0 to 9.
+    std::string at(float x, float y) {
+        uint8_t pixel[4];
+        glReadPixels(int(x * 2), int(y * 2), 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, pixel);
+        std::string digits;
+        for (int part = 0; part < 3; ++part)
+            digits += char('0' + pixel[part] * 9 / 255);
+        return digits;
+    }
+    // How many pixels of this area are not black.
+    int lit(const Rect& area) {
+        std::vector<uint8_t> pixels(size_t(area.size.x * area.size.y) * 16);
+        glReadPixels(int(area.at.x * 2), int(area.at.y * 2), int(area.size.x * 2), int(area.size.y * 2),
+                     GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+        int count = 0;
+        for (size_t i = 0; i < pixels.size(); i += 4)
+            count += pixels[i] + pixels[i + 1] + pixels[i + 2] > 60;
+        return count;
+    }
+
+    Input input;
+    Screen screen;
+    Fonts fonts;
+    std::vector<std::string> problems;
+    std::unique_ptr<Window> window;
+    std::unique_ptr<Painter> painter;
+};
+
+TEST_F(PainterTest, ClipsNestAndEnd) {
+    const Rect everything{{0, 0}, {200, 100}};
+    begin();
+    painter->pushClip({{20, 20}, {100, 60}});
+    painter->box(everything, {.fill = red});
+    painter->pushClip({{60, 0}, {140, 50}});
+    EXPECT_EQ(painter->visible(everything), (Rect{{60, 20}, {60, 30}}));
+    painter->box(everything, {.fill = green});
+    painter->pushClip({{0, 0}, {10, 10}});
+    painter->box(everything, {.fill = white});
+    painter->line({0, 0}, {200, 100}, 50, white);
+    painter->text(fonts.layout("hidden", {.size = 60}), everything, white);
+    painter->pop();
+    painter->pop();
+    painter->pop();
+    painter->box({{150, 0}, {50, 100}}, {.fill = blue});
+    painter->end();
+    const struct {
+        float x, y;
+        const char* color;
+    } cases[] = {{5, 5, "000"},    {19, 50, "000"},  {21, 50, "900"},  {61, 51, "900"}, {61, 49, "090"},
+                 {119, 21, "090"}, {121, 21, "000"}, {151, 90, "009"}, {50, 81, "000"}};
+    for (const auto& one : cases)
+        EXPECT_EQ(at(one.x, one.y), one.color) << one.x << ", " << one.y;
+}
+
+TEST_F(PainterTest, GroupsFadeAndScaleWhatTheyHold) {
+    begin();
+    painter->pushGroup(0.5f);
+    painter->pushGroup(0.5f, 0.5f, {100, 50});
+    painter->box({{0, 0}, {200, 100}}, {.fill = white});
+    painter->pop();
+    painter->box({{0, 0}, {20, 100}}, {.fill = white, .border = red, .borderWidth = 4});
+    painter->pop();
+    painter->end();
+    EXPECT_EQ(at(51, 26), "222") << "a quarter of white, from 50, 25 to 150, 75";
+    EXPECT_EQ(at(49, 26), "000");
+    EXPECT_EQ(at(151, 74), "000");
+    EXPECT_EQ(at(10, 50), "444");
+    EXPECT_EQ(at(2, 50), "400") << "borders fade as well";
+}
+
+TEST_F(PainterTest, TextStandsWhereItIsAligned) {
+    const Rect area{{20, 20}, {160, 60}}, left{{0, 0}, {70, 100}}, right{{130, 0}, {70, 100}};
+    const Text text = fonts.layout("Text\nof two lines", {.size = 12});
+    begin();
+    painter->text(text, area, white, {1, 0});
+    painter->end();
+    EXPECT_EQ(lit(left), 0);
+    EXPECT_GT(lit(right), 50);
+    EXPECT_EQ(lit({{0, 60}, {200, 40}}), 0);
+    EXPECT_GT(lit({{100, 20}, {80, 16}}), lit({{100, 36}, {80, 16}})) << "the longer line is the lower one";
+}
+
+TEST_F(PainterTest, PicturesShowTheirShareAndMissingOnesNothing) {
+    const Picture there("Genres/0"), missing("Genres/9999");
+    begin();
+    painter->picture(there, {{0, 0}, {200, 100}}, {.share = 0.5f});
+    painter->picture(missing, {{0, 0}, {50, 50}});
+    painter->picture(missing, {{0, 0}, {50, 50}});
+    painter->end();
+    EXPECT_EQ(lit({{0, 0}, {50, 100}}), 0) << "it keeps its shape";
+    EXPECT_GT(lit({{50, 0}, {50, 100}}), 10'000);
+    EXPECT_EQ(lit({{100, 0}, {100, 100}}), 0) << "half of it is left out";
+    EXPECT_EQ(problems, std::vector<std::string>{"no picture Genres/9999"});
+}
+
+TEST_F(PainterTest, FullPagesMakeRoom) {
+    const Text text = fonts.layout("W", {.size = 80, .bold = true});
+    begin();
+    painter->text(text, {{0, 0}, {100, 100}}, white);
+    // Every size is another picture of the letter: together they are more than all pages hold.
+    painter->pushClip({{199, 0}, {1, 100}});
+    for (float size = 300; size < 400; ++size)
+        painter->text(fonts.layout("W", {.size = size}), {{150, 0}, {50, 100}}, white);
+    painter->pop();
+    painter->text(text, {{100, 0}, {100, 100}}, white);
+    painter->end();
+    EXPECT_GT(lit({{0, 0}, {95, 100}}), 3000);
+    EXPECT_EQ(lit({{0, 0}, {95, 100}}), lit({{100, 0}, {95, 100}}));
+}
+
+TEST_F(PainterTest, BlurMixesWhatLiesBeneath) {
+    begin();
+    painter->box({{0, 0}, {100, 100}}, {.fill = white});
+    painter->blur(1);
+    painter->box({{190, 0}, {10, 100}}, {.fill = green});
+    painter->end();
+    EXPECT_EQ(at(5, 50), "999");
+    EXPECT_EQ(at(180, 50), "000");
+    EXPECT_NE(at(103, 50), "000");
+    EXPECT_NE(at(97, 50), "999");
+    EXPECT_EQ(at(195, 50), "090");
+}
+
+TEST_F(PainterTest, TheWindowFollowsItsScreenAndSavesWhatItShows) {
+    screen.width = 640;
+    screen.height = 360;
+    window->show();
+    EXPECT_EQ(screen.width, 640);
+    glClearColor(0, 0, 1, 1);
+    glClear(GL_COLOR_BUFFER_BIT);
+    const auto file = std::filesystem::temp_directory_path() / "studio_window_test.png";
+    ASSERT_TRUE(window->saveImage(file));
+    const Image image = Image::load(file);
+    std::filesystem::remove(file);
+    ASSERT_EQ(image.width(), 640);
+    ASSERT_EQ(image.height(), 360);
+    EXPECT_EQ(image.at(10, 350)[2], 255);
+    EXPECT_FALSE(window->saveImage("/no/such/folder/x.png"));
+}
+
+} // namespace

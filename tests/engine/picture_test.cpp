@@ -1,0 +1,104 @@
+#include "engine/data/reader.hpp"
+#include "engine/draw/fonts.hpp"
+#include "engine/draw/picture_source.hpp"
+#include "engine/log.hpp"
+#include "engine/store/files.hpp"
+#include <algorithm>
+#include <fstream>
+#include <gtest/gtest.h>
+
+namespace {
+
+class PictureTest : public testing::Test {
+protected:
+    PictureTest() {
+        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
+    }
+    ~PictureTest() override { listenToProblems({}); }
+
+    static Image draw(const Picture& picture, int width, int height) {
+        return sourceOf(picture).draw(width, height);
+    }
+    static bool shows(const Image& image) {
+        return std::any_of(image.data(), image.data() + size_t(image.width() * image.height()) * 4,
+                           [](uint8_t part) { return part > 0; });
+    }
+
+    Fonts fonts;
+    std::vector<std::string> problems;
+};
+
+TEST_F(PictureTest, NamesStayInTheirFolder) {
+    EXPECT_TRUE(Picture("Genres/0").exists());
+    for (const char* path :
+         {"", "Genres", "Genres/", "Genres/-1", "Genres/99999999999999999999", "../Text/Credits",
+          "Genres/../../pictures/Genres/0", "/etc/hostname", "shared/0/0", "nothing/0"})
+        EXPECT_FALSE(Picture(path).exists()) << path;
+    EXPECT_EQ(problems, std::vector<std::string>{}) << "asking is no mistake";
+}
+
+TEST_F(PictureTest, DrawingsAreKeptAndDamagedOnesReplaced) {
+    const std::filesystem::path folder = cacheFolder() / "pictures";
+    std::filesystem::remove_all(folder);
+    const Picture picture("Genres/1");
+    const Image fresh = draw(picture, 40, 40);
+    ASSERT_TRUE(std::filesystem::exists(folder));
+    const std::filesystem::path kept = std::filesystem::directory_iterator(folder)->path();
+
+    Image marked(40, 40);
+    marked.at(3, 4)[3] = 255;
+    marked.save(kept);
+    EXPECT_EQ(draw(picture, 40, 40).at(3, 4)[3], 255) << "what is kept is used";
+    EXPECT_TRUE(shows(draw(picture, 20, 20))) << "another size is another drawing";
+
+    std::ofstream(kept) << "not a picture";
+    const Image again = draw(picture, 40, 40);
+    EXPECT_TRUE(std::equal(fresh.data(), fresh.data() + 40 * 40 * 4, again.data()));
+    EXPECT_EQ(problems.size(), 1u);
+}
+
+// Every file and every recipe of data/pictures.
+TEST_F(PictureTest, AllPicturesCanBeDrawn) {
+    const std::filesystem::path folder = dataFolder() / "pictures";
+    size_t count = 0;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+        if (!entry.is_regular_file() || entry.path().filename() == "shared.lua") continue;
+        const std::string path = entry.path().lexically_relative(folder).replace_extension().string();
+        const bool recipes = entry.path().extension() == ".lua";
+        for (int i = 0; i == 0 || (recipes && Picture(path + "/" + std::to_string(i)).exists());
+             ++i, ++count) {
+            const Picture picture(recipes ? path + "/" + std::to_string(i) : path);
+            EXPECT_GT(picture.size().x, 0) << picture.path();
+            EXPECT_TRUE(shows(draw(picture, 32, 32))) << picture.path();
+        }
+    }
+    EXPECT_GT(count, 0u);
+    for (const std::string& problem : problems)
+        ADD_FAILURE() << problem;
+}
+
+TEST(ColorTest, IsReadFromDigitsAndNames) {
+    nameColor("accent", {0, 0.5f, 1, 1});
+    const struct {
+        const char* text;
+        bool good;
+        Color color;
+    } cases[] = {
+        {"#ff0000", true, {1, 0, 0, 1}},
+        {"#00ff0000", true, {0, 1, 0, 0}},
+        {"accent", true, {0, 0.5f, 1, 1}},
+        {"#ff00", false, {}},
+        {"#ff00zz", false, {}},
+        {"#ff 000", false, {}},
+        {"", false, {}},
+        {"no such", false, {}},
+    };
+    for (const auto& one : cases) {
+        Color color{0.25f, 0.25f, 0.25f, 1};
+        const Value value{.kind = Value::Text, .text = one.text, .items = {}, .keys = {}};
+        EXPECT_EQ(readValue(value, color), one.good) << one.text;
+        EXPECT_EQ(color, one.good ? one.color : (Color{0.25f, 0.25f, 0.25f, 1})) << one.text;
+    }
+}
+
+} // namespace
