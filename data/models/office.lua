@@ -32,3 +32,4 @@ model { "Wall",
     box { "skirting", {0, 0, -0.37}, {1, 0.12, 0.03}, round = 0.01 },
     box { "wallTop", {0, 2, -0.44}, {1, 0.03, 0.14}, round = 0 },
 }
+model { "ShowFloor", box { "cream", {0, -0.1, 0}, {100, 0.1, 100}, round = 0 } }

@@ -1,4 +1,5 @@
 #include "engine/view/box.hpp"
+#include "engine/scene/type.hpp"
 
 void Box::add(const glm::vec3& point) {
     low = glm::min(low, point);
@@ -35,4 +36,17 @@ float Ray::meets(const Box& box) const {
 
 bool parked(const glm::vec3& place) {
     return glm::max(glm::max(place.x, place.y), place.z) >= 9000;
+}
+
+bool readValue(const Value& value, Box& to) {
+    std::vector<float> numbers;
+    if (!readValue(value, numbers) || numbers.size() != 6) return false;
+    glm::vec3 middle{numbers[0], numbers[1], numbers[2]}, half{numbers[3], numbers[4], numbers[5]};
+    half *= 0.5f;
+    to = {middle - half, middle + half};
+    return true;
+}
+
+const char* valueName(const Box&) {
+    return "{ x, y, z, width, height, depth }";
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/data/value.hpp"
 #include <glm/glm.hpp>
 
 // A box along the axes. An empty one holds nothing and grows by what is put into it.
@@ -23,3 +24,7 @@ struct Ray {
 
 // Objects put away at 9000 or further on any axis are out of the world: not drawn, not hit.
 bool parked(const glm::vec3& place);
+
+// Data writes the middle of a box and its size: { 0, 0.5, 0, 1, 1, 0.2 }
+bool readValue(const Value& value, Box& to);
+const char* valueName(const Box&);

@@ -2,6 +2,7 @@
 #include "engine/scene/component.hpp"
 #include "engine/view/box.hpp"
 #include "engine/view/listed.hpp"
+#include "engine/view/sight.hpp"
 
 // Looks at the world from its object's place along its object's z axis, without perspective: x points right,
 // y up, z away from the viewer. Pixels count from the lower left of the screen. All of it holds without a
@@ -24,8 +25,5 @@ public:
     // Whether a part of the box is on the screen.
     bool sees(const Box& box) const;
 
-    // The world as this camera has it: x right, y up, z away, in world units.
-    glm::mat4 fromWorld() const;
-    // Half the width and height of what it shows.
-    glm::vec2 extent() const;
+    Sight sight() const;
 };

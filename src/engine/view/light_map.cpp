@@ -1,4 +1,5 @@
 #include "engine/view/light_map.hpp"
+#include "engine/view/box.hpp"
 
 namespace {
 constexpr float lowest = -0.5f, highest = 3; // between these heights lies what shadows are seen on
@@ -14,22 +15,24 @@ LightMap::LightMap(int size) : size_(size), depths_(makeTexture()), target_(make
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+    GLint before = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &before);
     glBindFramebuffer(GL_FRAMEBUFFER, target_);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_TEXTURE_2D, depths_, 0);
     glDrawBuffer(GL_NONE);
     glReadBuffer(GL_NONE);
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(before));
 }
 
-void LightMap::begin(const Camera& camera, const glm::vec3& way) {
-    glm::mat4 toWorld = glm::inverse(camera.fromWorld());
+void LightMap::begin(const Sight& sight, const glm::vec3& way) {
+    glm::mat4 toWorld = glm::inverse(sight.fromWorld);
     glm::vec3 cameraRight = toWorld[0], cameraWay = toWorld[2];
     // Turned like the screen, it wastes the least.
     glm::vec3 right = glm::normalize(cameraRight - way * glm::dot(cameraRight, way));
     glm::mat3 turn = glm::transpose(glm::mat3(right, glm::cross(way, right), way));
 
     Box area;
-    glm::vec2 half = camera.extent();
+    glm::vec2 half = sight.extent;
     for (glm::vec2 corner : {glm::vec2(-1, -1), {1, -1}, {-1, 1}, {1, 1}})
         for (float height : {lowest, highest}) {
             glm::vec3 on = toWorld * glm::vec4(corner * half, 0, 1);

@@ -1,14 +1,14 @@
 #pragma once
-#include "engine/view/camera.hpp"
 #include "engine/view/gpu.hpp"
+#include "engine/view/sight.hpp"
 
-// The distances of all that a light meets first, over the part of the world that the camera shows.
+// The distances of all that a light meets first, over the part of the world that is shown.
 class LightMap {
 public:
     explicit LightMap(int size);
 
     // Turns it along `way` and makes it the target of drawing.
-    void begin(const Camera& camera, const glm::vec3& way);
+    void begin(const Sight& sight, const glm::vec3& way);
     void bind(int unit) const;
     const glm::mat4& fromWorld() const { return fromWorld_; }
     glm::vec2 extent() const { return extent_; } // half its width and height, in world units

@@ -109,7 +109,7 @@ private:
         return std::min(float(shape.numberOf("round", std::min(0.025, smallest * 0.2))), smallest * 0.49f);
     }
     static int sidesOf(const Value& shape, float radius) {
-        return std::clamp(int(shape.numberOf("sides", 7 + radius * 25)), 3, 48);
+        return std::clamp(int(shape.numberOf("sides", 8 + radius * 36)), 3, 48);
     }
 
     void readBox(const Value& box) {

@@ -3,7 +3,9 @@
 #include "engine/view/camera.hpp"
 
 const component<ModelView> ModelView::known =
-    component<ModelView>().data<&ModelView::model, &ModelView::dyes, &ModelView::clip, &ModelView::shadow>();
+    component<ModelView>()
+        .data<&ModelView::model, &ModelView::dyes, &ModelView::picture, &ModelView::clip,
+              &ModelView::shadow>();
 
 namespace {
 template <class T> bool set(T& field, const T& value) {

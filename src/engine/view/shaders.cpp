@@ -6,7 +6,7 @@ layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 onPicture;
 layout(location = 3) in uvec4 marks; // material, part, whether it shows the picture
 
-uniform usamplerBuffer records; // five for each ModelView
+uniform usamplerBuffer copies; // five for each
 uniform isamplerBuffer order;
 uniform samplerBuffer poses;    // three for each part
 uniform samplerBuffer palette;  // three for each material
@@ -14,12 +14,12 @@ uniform int first;              // in `order`, of the model that is drawn
 uniform mat4 toScreen;
 uniform bool onlyShadows;
 
-out vec3 spot;   // in the world
-out vec3 facing;
-out vec3 color;
-out float glow;
-out float shine;
-out vec3 picture; // where on it, and which one; 0 for none
+centroid out vec3 spot;   // in the world
+centroid out vec3 facing;
+centroid out vec3 color;
+centroid out float glow;
+centroid out float shine;
+centroid out vec3 picture; // where on it, and which one; 0 for none
 
 vec4 unpacked(uint four) {
     return vec4(four & 255u, four >> 8 & 255u, four >> 16 & 255u, four >> 24) / 255.0;
@@ -31,11 +31,11 @@ float half_(uint bits) { // halves of either sign, none of them tiny
 }
 
 void main() {
-    int record = texelFetch(order, first + gl_InstanceID).x * 5;
+    int copy = texelFetch(order, first + gl_InstanceID).x * 5;
     vec4 rows[3];
-    for (int i = 0; i < 3; ++i) rows[i] = uintBitsToFloat(texelFetch(records, record + i));
-    uvec4 dyes = texelFetch(records, record + 3);
-    uvec4 look = texelFetch(records, record + 4); // tint; pose; offset; blend, picture, shadow
+    for (int i = 0; i < 3; ++i) rows[i] = uintBitsToFloat(texelFetch(copies, copy + i));
+    uvec4 dyes = texelFetch(copies, copy + 3);
+    uvec4 look = texelFetch(copies, copy + 4); // tint; pose; offset; blend, picture, shadow
 
     int part = (int(look.y) + int(marks.y)) * 3;
     vec4 moved = vec4(0, 0, 0, 1);
@@ -77,12 +77,12 @@ void main() {}
 )";
 
 const char* const shaders::surface = R"(#version 330 core
-in vec3 spot;
-in vec3 facing;
-in vec3 color;
-in float glow;
-in float shine;
-in vec3 picture;
+centroid in vec3 spot;
+centroid in vec3 facing;
+centroid in vec3 color;
+centroid in float glow;
+centroid in float shine;
+centroid in vec3 picture;
 
 uniform sampler2DShadow sunMap, skyMap; // seen by the sun, and from straight above
 uniform mat4 toSun, toSky;
@@ -104,12 +104,15 @@ const vec3 ball[12] = vec3[](
     vec3(0.45, -0.55, 0.50), vec3(-0.50, -0.55, -0.45), vec3(0.50, 0.60, -0.35), vec3(-0.40, 0.65, 0.30),
     vec3(-0.55, 0.10, -0.55), vec3(0.55, 0.05, 0.60), vec3(0.45, -0.60, -0.45), vec3(-0.40, -0.65, 0.40));
 
+mat2 spin; // differs from pixel to pixel, so that few looks into a map blur into an even shade
+
 // How much of the sun's disc can be seen from here.
 float sunlit(vec3 normal) {
     if (sunTaps == 0) return 1.0;
     vec3 here = (toSun * vec4(spot + normal * 0.03, 1)).xyz * 0.5 + 0.5;
     float lit = 0.0;
-    for (int i = 0; i < sunTaps; ++i) lit += texture(sunMap, vec3(here.xy + disc[i] * softness, here.z));
+    for (int i = 0; i < sunTaps; ++i)
+        lit += texture(sunMap, vec3(here.xy + spin * disc[i] * softness, here.z));
     return lit / float(sunTaps);
 }
 
@@ -119,12 +122,16 @@ float openness(vec3 normal) {
     const float reach = 0.34;
     vec3 middle = spot + normal * (reach + 0.03);
     float open = 0.0;
-    for (int i = 0; i < skyTaps; ++i)
-        open += texture(skyMap, (toSky * vec4(middle + ball[i] * reach, 1)).xyz * 0.5 + 0.5);
+    for (int i = 0; i < skyTaps; ++i) {
+        vec3 to = vec3(spin * ball[i].xz, ball[i].y).xzy;
+        open += texture(skyMap, (toSky * vec4(middle + to * reach, 1)).xyz * 0.5 + 0.5);
+    }
     return open / float(skyTaps);
 }
 
 void main() {
+    float angle = 6.2832 * fract(52.983 * fract(dot(gl_FragCoord.xy, vec2(0.06711, 0.00584))));
+    spin = mat2(cos(angle), sin(angle), -sin(angle), cos(angle));
     vec3 normal = normalize(facing);
     vec3 base = color;
     if (picture.z > 0.5) {
@@ -133,7 +140,7 @@ void main() {
     }
     float open = openness(normal);
     float direct = max(dot(normal, -sunWay), 0.0) * sunlit(normal);
-    vec3 around = mix(vec3(0.36, 0.30, 0.27), vec3(0.52, 0.56, 0.62), normal.y * 0.5 + 0.5);
+    vec3 around = mix(vec3(0.42, 0.36, 0.31), vec3(0.58, 0.60, 0.62), normal.y * 0.5 + 0.5);
     vec3 light = around * mix(0.35, 1.0, open) + sunLight * direct * mix(0.8, 1.0, open);
     float mirror = max(dot(reflect(sunWay, normal), -lookWay), 0.0);
     vec3 seen = mix(base * light, base, glow) + sunLight * direct * shine * pow(mirror, 24.0);

@@ -1,22 +1,31 @@
 #pragma once
 #include "engine/scene/component.hpp"
 #include "engine/view/box.hpp"
+#include "engine/view/listed.hpp"
 #include <vector>
 
-// Makes its object something that the pointer can hit, on the object's layer. Hiding the object's model
-// doesn't matter, switching the object off does.
-class Solid : public Component {
+// Makes its object something that the pointer can hit, on the object's layer. That the object's model is
+// hidden doesn't matter; an object that is switched off can't be hit.
+class Solid : public Component, public Listed<Solid> {
 public:
-    // In the object's own space. Without any, the box of the models on the object and below it counts.
+    // In the object's own space. Without any, the models on the object and below it give their boxes.
     std::vector<Box> boxes;
+
+    // To be called after a change of `boxes` or of the models.
+    void reshape() { changed(); }
+
+    // ---- Called by the world
+    void moved() override { changed(); }
+    void switchedOn() override { changed(); }
+    void switchedOff() override { changed(); }
 };
 
 struct Hit {
     Ref<Object> object; // the one that carries the Solid
-    float distance = 0;
+    float distance = 0; // along the ray
 };
 
-// Layers as a set of bits: the layers 0 and 14 are layer(0) | layer(14).
+// Layers as a set: layer(0) | layer(14).
 constexpr uint32_t layer(int number) {
     return 1u << number;
 }

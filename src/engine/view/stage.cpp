@@ -1,46 +1,44 @@
 #include "engine/view/stage.hpp"
 #include <algorithm>
 #include <glm/gtc/packing.hpp>
+#include <numeric>
 
 namespace {
 
 constexpr float longestShadow = 4; // things this far outside the picture may still cast a shadow into it
-constexpr int mostParts = 64;
 
 uint32_t packed(const Color& color) {
     return glm::packUnorm4x8({color.r, color.g, color.b, color.a});
 }
 
-void writeRows(const glm::mat4& from, glm::vec4* rows) {
-    for (int row = 0; row < 3; ++row)
-        rows[row] = {from[0][row], from[1][row], from[2][row], from[3][row]};
-}
-
 } // namespace
 
-void Stage::look(const Camera& camera) {
-    changed.clear();
-    posesChanged = orderChanged = false;
-    if (poses.empty()) { // what stands still shares one block of parts at rest
-        poses.resize(mostParts, glm::mat3x4(1));
-        posesChanged = true;
-    }
+void Stage::look(const Sight& sight) {
+    Drawing& d = drawing;
+    d.copiesChanged.clear();
+    d.posesChanged = d.orderChanged = false;
     std::vector<int> fresh = ModelView::takeChanged();
-    std::ranges::sort(fresh);
     size_t count = ModelView::all().size();
-    if (records.size() < count) {
-        records.resize(count);
+    if (places_.empty()) { // whoever looked before this one may have taken the changes
+        fresh.resize(count);
+        std::iota(fresh.begin(), fresh.end(), 0);
+        d.posesChanged = true;
+    }
+    if (places_.size() < count) {
+        d.copies.resize(count);
         places_.resize(count);
         posed_.resize(count);
     }
+    std::ranges::sort(fresh);
     for (int number : fresh) {
         take(number);
-        if (!changed.empty() && changed.back().first + changed.back().count == number)
-            ++changed.back().count;
+        auto& ranges = d.copiesChanged;
+        if (!ranges.empty() && ranges.back().first + ranges.back().count == number)
+            ++ranges.back().count;
         else
-            changed.push_back({number, 1});
+            ranges.push_back({number, 1});
     }
-    if (!fresh.empty() || view_ != camera.fromWorld() || extent_ != camera.extent()) sort(camera);
+    if (!fresh.empty() || sight_ != sight) sort(sight);
     movePoses();
 }
 
@@ -59,8 +57,8 @@ void Stage::take(int number) {
         if (posed.parts) freePoses_[posed.parts].push_back(posed.at);
         auto& free = freePoses_[parts];
         if (parts && free.empty()) {
-            free.push_back(uint32_t(poses.size()));
-            poses.resize(poses.size() + parts);
+            free.push_back(uint32_t(drawing.poses.size()));
+            drawing.poses.resize(drawing.poses.size() + parts);
         }
         posed.at = parts ? free.back() : 0;
         if (parts) free.pop_back();
@@ -71,16 +69,16 @@ void Stage::take(int number) {
     Box box = view->box();
     place.middle = box.center();
     place.half = box.size() * 0.5f;
-    Record& record = records[size_t(number)];
-    writeRows(view->object().toWorld(), record.rows);
+    Drawing::Copy& copy = drawing.copies[size_t(number)];
+    copy.place(view->object().toWorld());
     for (size_t i = 0; i < 4; ++i)
-        record.dyes[i] = i < view->dyes.size() ? packed(view->dyes[i]) : 0;
-    record.tint = packed(view->tint_);
-    record.pose = posed.at;
-    record.offset = glm::packHalf2x16(view->offset_);
-    record.blend = uint8_t(glm::clamp(view->blend_, 0.f, 1.f) * 255);
-    record.picture = view->picture && pictureNumber ? pictureNumber(view->picture) : 0;
-    record.shadow = view->shadow;
+        copy.dyes[i] = i < view->dyes.size() ? packed(view->dyes[i]) : 0;
+    copy.tint = packed(view->tint_);
+    copy.pose = posed.at;
+    copy.offset = glm::packHalf2x16(view->offset_);
+    copy.blend = uint8_t(glm::clamp(view->blend_, 0.f, 1.f) * 255);
+    copy.picture = view->picture && pictureNumber ? pictureNumber(view->picture) : 0;
+    copy.shadow = view->shadow;
     if (parts) pose(number);
     if (parts && view->player_.moving() && !posed.moving) {
         posed.moving = true;
@@ -93,8 +91,8 @@ void Stage::pose(int number) {
     const ModelView& view = *ModelView::all()[size_t(number)];
     view.player_.pose(*view.model, view.hidden_, parts);
     for (size_t i = 0; i < parts.size(); ++i)
-        writeRows(parts[i], &poses[posed_[size_t(number)].at + i][0]);
-    posesChanged = true;
+        drawing.poses[posed_[size_t(number)].at + i] = glm::mat3x4(glm::transpose(parts[i]));
+    drawing.posesChanged = true;
 }
 
 // Whoever came to rest is posed once more, for its last stretch.
@@ -113,20 +111,19 @@ void Stage::movePoses() {
 }
 
 bool Stage::near(const Place& place) const {
-    glm::vec3 middle = view_ * glm::vec4(place.middle, 1);
+    glm::vec3 middle = sight_.fromWorld * glm::vec4(place.middle, 1);
     for (int axis = 0; axis < 2; ++axis) {
-        float reach = extent_[axis] + longestShadow;
+        float reach = sight_.extent[axis] + longestShadow;
         for (int i = 0; i < 3; ++i)
-            reach += std::abs(view_[i][axis]) * place.half[i];
+            reach += std::abs(sight_.fromWorld[i][axis]) * place.half[i];
         if (std::abs(middle[axis]) > reach) return false;
     }
     return true;
 }
 
 // A counting sort: two walks over the places, none over the models.
-void Stage::sort(const Camera& camera) {
-    view_ = camera.fromWorld();
-    extent_ = camera.extent();
+void Stage::sort(const Sight& sight) {
+    sight_ = sight;
     static std::vector<int> visible;
     visible.clear();
     counts_.assign(kinds_.size() + 1, 0);
@@ -135,15 +132,15 @@ void Stage::sort(const Camera& camera) {
         visible.push_back(int(i));
         ++counts_[size_t(places_[i].kind) + 1];
     }
-    runs.clear();
+    drawing.runs.clear();
     for (size_t kind = 0; kind < kinds_.size(); ++kind) {
-        if (counts_[kind + 1]) runs.push_back({kinds_[kind], counts_[kind], counts_[kind + 1]});
+        if (counts_[kind + 1]) drawing.runs.push_back({kinds_[kind], counts_[kind], counts_[kind + 1]});
         counts_[kind + 1] += counts_[kind];
     }
-    order.resize(visible.size());
+    drawing.order.resize(visible.size());
     for (int number : visible)
-        order[size_t(counts_[size_t(places_[size_t(number)].kind)]++)] = number;
-    orderChanged = true;
+        drawing.order[size_t(counts_[size_t(places_[size_t(number)].kind)]++)] = number;
+    drawing.orderChanged = true;
 }
 
 int Stage::kindOf(const Model* model) {

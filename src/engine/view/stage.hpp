@@ -1,45 +1,18 @@
 #pragma once
-#include "engine/view/camera.hpp"
+#include "engine/view/drawing.hpp"
 #include "engine/view/model_view.hpp"
+#include "engine/view/sight.hpp"
 #include <functional>
 #include <unordered_map>
 
-// All that can be drawn, in the form that the graphics card reads. Only what changed since the last frame is
+// Keeps the drawing of all ModelViews up to date. Only what changed since the last frame is
 // written anew; everything else costs one look at its box, and none while the camera rests.
 class Stage {
 public:
-    // One ModelView.
-    struct Record {
-        glm::vec4 rows[3];     // from the model into the world
-        uint32_t dyes[4] = {}; // red, green, blue and opacity of 8 bits each; 0 leaves the palette's own
-        uint32_t tint = 0;     // likewise
-        uint32_t pose = 0;     // the place of its first part in `poses`
-        uint32_t offset = 0;   // of its picture, two halves
-        uint8_t blend = 0;     // 255 is fully
-        uint8_t picture = 0;   // 0 for none
-        uint8_t shadow = 0;    // whether it casts one
-        uint8_t unused = 0;
-    };
-    // Neighbours in `order` that share a model.
-    struct Run {
-        const Model* model;
-        int first, count;
-    };
-    // A range of things that changed in the last look.
-    struct Range {
-        int first, count;
-    };
-
     // Takes over what changed, and finds what the camera shows and what may cast a shadow onto that.
-    void look(const Camera& camera);
+    void look(const Sight& sight);
 
-    std::vector<Record> records; // by the number of their ModelView
-    std::vector<Range> changed;
-    std::vector<glm::mat3x4> poses; // of single parts, as three rows
-    bool posesChanged = true;
-    std::vector<int> order; // the numbers of what is to be drawn, sorted by model
-    bool orderChanged = true;
-    std::vector<Run> runs;
+    Drawing drawing; // its copies have the numbers of their ModelViews
 
     // Gives a picture its number on the card.
     std::function<uint8_t(const Picture&)> pictureNumber;
@@ -59,7 +32,7 @@ private:
     void take(int number);
     void pose(int number);
     void movePoses();
-    void sort(const Camera& camera);
+    void sort(const Sight& sight);
     bool near(const Place& place) const;
     int kindOf(const Model* model);
 
@@ -70,6 +43,5 @@ private:
     std::vector<const Model*> kinds_;
     std::unordered_map<const Model*, int> kindNumbers_;
     std::vector<int> counts_;
-    glm::mat4 view_{0}; // the camera's, at the last look
-    glm::vec2 extent_{0};
+    Sight sight_{glm::mat4(0), {}}; // at the last look
 };

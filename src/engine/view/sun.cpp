@@ -3,6 +3,8 @@
 
 static const auto known = component<Sun>().data<&Sun::color, &Sun::intensity, &Sun::sky>();
 
-const Sun* Sun::current() {
-    return oldest([](const Sun&) { return true; });
+Daylight Sun::now() {
+    const Sun* sun = oldest([](const Sun&) { return true; });
+    if (!sun) return {};
+    return {sun->color, sun->intensity, sun->sky, glm::normalize(glm::vec3(sun->object().toWorld()[2]))};
 }

@@ -6,11 +6,17 @@
 struct Daylight {
     Color color{1, 0.95f, 0.86f};
     float intensity = 1;
-    Color sky{0.93f, 0.93f, 0.9f}; // what lies behind everything
+    Color sky{0.93f, 0.93f, 0.9f};           // what lies behind everything
+    glm::vec3 way{0.518f, -0.835f, -0.184f}; // in which it falls; of length 1
 };
 
 // The daylight of the scene; it falls along its object's z axis. Weather changes its values.
-class Sun : public Component, public Listed<Sun>, public Daylight {
+class Sun : public Component, public Listed<Sun> {
 public:
-    static const Sun* current(); // the oldest active one, or none
+    Color color = Daylight().color;
+    float intensity = Daylight().intensity;
+    Color sky = Daylight().sky;
+
+    // As the oldest active sun has it; a scene without one has a fine day.
+    static Daylight now();
 };

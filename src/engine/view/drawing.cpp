@@ -1,0 +1,7 @@
+#include "engine/view/drawing.hpp"
+
+void Drawing::Copy::place(const glm::mat4& toWorld) {
+    glm::mat4 across = glm::transpose(toWorld);
+    for (int row = 0; row < 3; ++row)
+        rows[row] = across[row];
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/view/model.hpp"
+
+// Models to be drawn, in the form that the graphics card reads, and what of it changed since it was last
+// drawn.
+struct Drawing {
+    static constexpr int mostParts = 64; // of a model
+
+    // One model in the world.
+    struct Copy {
+        glm::vec4 rows[3];     // from the model into the world
+        uint32_t dyes[4] = {}; // red, green, blue and opacity of 8 bits each; 0 leaves the palette's own
+        uint32_t tint = 0;     // likewise
+        uint32_t pose = 0;     // the place of its first part in `poses`
+        uint32_t offset = 0;   // of its picture, two halves
+        uint8_t blend = 0;     // 255 is fully
+        uint8_t picture = 0;   // 0 for none
+        uint8_t shadow = 1;    // whether it casts one
+        uint8_t unused = 0;
+
+        void place(const glm::mat4& toWorld);
+    };
+    // Neighbours in `order` that share a model.
+    struct Run {
+        const Model* model;
+        int first, count;
+    };
+    struct Range {
+        int first, count;
+    };
+
+    std::vector<Copy> copies;
+    std::vector<int> order; // which copies are drawn, sorted by model
+    std::vector<Run> runs;
+    std::vector<glm::mat3x4> poses; // of single parts, as three rows; the first ones are at rest
+
+    std::vector<Range> copiesChanged;
+    bool orderChanged = true, posesChanged = true;
+
+    Drawing() : poses(mostParts, glm::mat3x4(1)) {}
+};

@@ -1,0 +1,161 @@
+#include "engine/data/reader.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/log.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/view/camera.hpp"
+#include "engine/view/model_reader.hpp"
+#include "engine/view/model_view.hpp"
+#include "engine/view/solid.hpp"
+#include <fstream>
+#include <gtest/gtest.h>
+
+namespace {
+
+// Looks down at (8.9, 0, 8.9) from the usual side.
+class ViewTest : public testing::Test {
+protected:
+    ViewTest() {
+        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
+        camera.object().place({0, 15, 0});
+        camera.object().turn({50, 45, 0});
+    }
+    ~ViewTest() override { listenToProblems({}); }
+
+    Object& cube(const Name& name, const glm::vec3& place, int layer = 0) {
+        Object& object = world.make(name);
+        object.place(place);
+        object.layer = layer;
+        object.add<Solid>().boxes = {{glm::vec3(-0.5f), glm::vec3(0.5f)}};
+        return object;
+    }
+    std::string namesAt(const glm::vec3& point, uint32_t layers = allLayers) {
+        std::string names;
+        for (const Hit& hit : allHits(camera.ray(camera.project(point)), layers))
+            names += hit.object->name() + " ";
+        return names;
+    }
+
+    Screen screen;
+    World world;
+    Camera& camera = world.make("Camera").add<Camera>();
+    std::vector<std::string> problems;
+};
+
+TEST_F(ViewTest, PixelsAndWorldGoThereAndBack) {
+    glm::vec3 middle = camera.project({8.9f, 0, 8.9f});
+    EXPECT_NEAR(middle.x, 640, 1);
+    EXPECT_NEAR(middle.y, 360, 1);
+    EXPECT_NEAR(middle.z, 19.58f, 0.01f) << "in front of the camera";
+    EXPECT_GT(camera.project({9.9f, 0, 7.9f}).x, middle.x + 40) << "x to the right of z";
+    EXPECT_GT(camera.project({9.9f, 0, 9.9f}).y, middle.y + 30) << "what is farther away stands higher";
+
+    for (glm::vec3 point : {glm::vec3(3, 1, 12), {-20, 0, 5}, {8, -2, 8}}) {
+        glm::vec3 seen = camera.project(point);
+        EXPECT_LT(glm::distance(camera.pointAt(seen, seen.z), point), 0.001f);
+    }
+}
+
+TEST_F(ViewTest, RaysHitBoxesByLayerAndDistance) {
+    const glm::vec3 spot{8, 0, 8};
+    cube("near", spot - camera.sight().way() * 3.f, 3);
+    cube("far", spot, 5);
+    cube("aside", {11, 0, 8});
+    Object& turned = cube("turned", {8, 0, 11});
+    turned.turn({0, 45, 0});
+
+    EXPECT_EQ(namesAt(spot), "near far ");
+    EXPECT_EQ(namesAt(spot, layer(5) | layer(0)), "far ");
+    EXPECT_EQ(nearestHit(camera.ray(camera.project(spot))).object->name(), "near");
+    EXPECT_FALSE(nearestHit(camera.ray(camera.project({2, 0, 2}))).object);
+    EXPECT_EQ(namesAt({8.65f, 0.5f, 11}), "turned ") << "only a turned box reaches this far";
+    EXPECT_EQ(namesAt({8.45f, 0.5f, 11.45f}), "") << "and leaves this corner free";
+}
+
+TEST_F(ViewTest, OnlyWhatIsThereIsHit) {
+    const glm::vec3 spot{8, 0, 8};
+    Object& parent = world.make("parent");
+    Object& child = cube("child", spot);
+    child.moveTo(&parent);
+    EXPECT_EQ(namesAt(spot), "child ");
+
+    parent.place({3, 0, 0});
+    EXPECT_EQ(namesAt(spot), "") << "it went along with its parent";
+    EXPECT_EQ(namesAt({11, 0, 8}), "child ");
+
+    parent.activate(false);
+    EXPECT_EQ(namesAt({11, 0, 8}), "");
+    parent.activate(true);
+    EXPECT_EQ(namesAt({11, 0, 8}), "child ");
+
+    child.place({9999, 0, 9999});
+    parent.place({-9991, 0, -9991});
+    EXPECT_EQ(namesAt(spot), "child ") << "not parked: its place in the world counts";
+    parent.place({0, 0, 0});
+    EXPECT_EQ(namesAt({9999, 0, 9999}), "") << "parked";
+
+    child.place(spot);
+    child.destroy();
+    EXPECT_EQ(namesAt(spot), "");
+}
+
+TEST_F(ViewTest, SeenByTheCameraWithoutDrawing) {
+    ModelView& chair = world.make("chair").add<ModelView>();
+    chair.show("Chair");
+    auto seenAt = [&](const glm::vec3& place) {
+        chair.object().place(place);
+        return chair.seen();
+    };
+    EXPECT_TRUE(seenAt({8, 0, 8}));
+    EXPECT_FALSE(seenAt({30, 0, 30}));
+    EXPECT_FALSE(seenAt({9, 9999, 9}));
+    camera.size = 40;
+    EXPECT_TRUE(seenAt({30, 0, 30}));
+
+    chair.enable(false);
+    EXPECT_FALSE(chair.seen());
+    chair.enable(true);
+    camera.object().activate(false);
+    EXPECT_FALSE(chair.seen()) << "nobody looks";
+    EXPECT_TRUE(problems.empty());
+}
+
+// ---- Models
+
+std::string problemOf(const std::string& text) {
+    std::filesystem::path file =
+        std::filesystem::temp_directory_path() / ("model" + std::to_string(getpid()) + ".lua");
+    std::ofstream(file) << text;
+    std::string problem = "none";
+    try {
+        buildModel(readData(file, modelWords()).items.at(0), "x.lua");
+    } catch (const DataError& error) {
+        problem = error.what();
+    }
+    std::filesystem::remove(file);
+    return problem;
+}
+
+TEST(ModelTest, DamagedDescriptionsNameTheirLine) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"model { 'a', box { 'oak', {0,0,0}, {1,1,1} } }", "none"},
+        {"model { 'a',\n box { 'oka', {0,0,0}, {1,1,1} } }",
+         "x.lua:2: the box wants a name of the palette as its material"},
+        {"model { 'a',\n\n tube { 'oak', {0,0,0}, 1 } }", "x.lua:3: the tube wants a number as its height"},
+        {"model { 'a', clip { 'turn',\n move { 'blade', { 0 } } } }",
+         "x.lua:2: there is no part 'blade' to move"},
+        {"model { 'a', model { 'b' } }", "x.lua:1: a model is no shape"},
+    };
+    for (auto& [text, expected] : cases)
+        EXPECT_EQ(problemOf(text), expected) << text;
+}
+
+TEST(ModelTest, AllModelsOfTheGameCanBeBuilt) {
+    std::vector<std::string> problems;
+    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    for (const std::string& name : Model::names())
+        EXPECT_FALSE(Model::find(name)->mesh().triangles.empty()) << name;
+    EXPECT_EQ(problems, std::vector<std::string>());
+    listenToProblems({});
+}
+
+} // namespace
