@@ -79,13 +79,13 @@ protected:
 
 TEST_F(ScenesTest, ObjectsStandAsWritten) {
     EXPECT_EQ(open(R"(
+        object "Cellar" { parent = "House", object "Door" {}, Shop { door = "Door" } }
         object "House" {
             object "Door" {},
             object "Board" { Sign { text = "open" } },
             tag = "Building", layer = 4, active = false,
             position = { 1, 0, 2 }, angles = { 0, 90, 0 }, scale = 2,
         }
-        object "Cellar" { parent = "House", object "Door" {}, Shop { door = "Door" } }
         main { Shop { prices = { 1, 2 }, board = "Board", signs = numbered { [2] = "Board" } } }
     )"),
               Lines());

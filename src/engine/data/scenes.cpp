@@ -19,8 +19,12 @@ std::vector<fs::path> luaFiles(const fs::path& folder) {
     return files;
 }
 
+// What a file says at its top level beside objects.
+constexpr std::string_view notObjects[] = {"files", "main", "plan", "template"};
+
 std::vector<std::string> allWords() {
-    std::vector<std::string> words = {"files", "main", "object", "part", "plan", "template", "use"};
+    std::vector<std::string> words = {"object", "use", "part"};
+    words.insert(words.end(), std::begin(notObjects), std::end(notObjects));
     for (const Type* type : Type::all())
         words.emplace_back(type->name);
     return words;
@@ -70,13 +74,13 @@ void Scenes::build(const std::string& name, Scene& scene) {
     templates_.buildAll(problems);
     TreeBuilder builder(TreeBuilder::WholeScene, templates_, problems);
     each("main", [&](auto& value, auto& file) { builder.addToMain(value, file, &file == files.back()); });
+    std::vector<TreeBuilder::Written> objects;
     for (const DataFile* file : files)
-        for (const Value& value : file->content.items) {
-            if (value.text == "plan")
-                builder.addPlan(value, *file);
-            else if (value.text != "main" && value.text != "template" && value.text != "files")
-                builder.addObject(value, *file);
-        }
+        for (const Value& value : file->content.items)
+            if (std::find(std::begin(notObjects), std::end(notObjects), value.text) == std::end(notObjects))
+                objects.push_back({&value, file});
+    builder.addObjects(std::move(objects));
+    each("plan", [&](auto& value, auto& file) { builder.addPlan(value, file); });
     scene.tree = builder.finish();
 }
 

@@ -51,7 +51,7 @@ const ObjectTree* Templates::treeOf(TemplateEntry& entry, Problems& problems) {
     if (entry.state == TemplateEntry::Described) {
         entry.state = TemplateEntry::Building;
         TreeBuilder builder(TreeBuilder::OneObject, *this, problems);
-        builder.addObject(entry.content->items[1], *entry.file);
+        builder.addObjects({{&entry.content->items[1], entry.file}});
         entry.tree = builder.finish();
         entry.state = TemplateEntry::Built;
     }

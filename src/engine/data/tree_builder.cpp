@@ -81,11 +81,26 @@ void TreeBuilder::addToMain(const Value& components, const DataFile& file, bool 
     }
 }
 
-void TreeBuilder::addObject(const Value& object, const DataFile& file) {
-    file_ = &file;
-    if (!isObject(object)) return problems_.add(at(object), shortly(object) + " is no object");
-    int parent = object["parent"] ? named(object.textOf("parent"), -1, at(object, "parent")) : -1;
-    addTree(object, parent, "");
+void TreeBuilder::addObjects(std::vector<Written> objects) {
+    while (!objects.empty()) {
+        std::vector<Written> orphans;
+        for (auto [object, file] : objects) {
+            file_ = file;
+            const Value* parent = (*object)["parent"];
+            if (!isObject(*object))
+                problems_.add(at(*object), shortly(*object) + " is no object");
+            else if (parent && !named_.contains(parent->text))
+                orphans.push_back({object, file});
+            else
+                addTree(*object, parent ? named(parent->text, -1, at(*object, "parent")) : -1, "");
+        }
+        if (orphans.size() == objects.size()) {
+            for (auto [object, file] : orphans)
+                named(object->textOf("parent"), -1, {file, object->line, "parent"});
+            return;
+        }
+        objects = std::move(orphans);
+    }
 }
 
 int TreeBuilder::addPart(int parent) {
@@ -109,7 +124,7 @@ int TreeBuilder::addCopy(const Value& use, int parent) {
     for (const auto& piece : original->pieces) {
         notes_[size_t(piece.part + firstPart)].pieces.push_back(int(tree_.pieces.size()));
         tree_.pieces.push_back({piece.part + firstPart, piece.type, piece.type->copy(*piece.model)});
-        sources_.emplace_back();
+        written_.emplace_back();
     }
     for (const auto& link : original->links)
         tree_.links.push_back({link.piece + firstPiece, link.field, link.at, link.part + firstPart});
@@ -180,18 +195,18 @@ void TreeBuilder::addComponent(const Value& component, int part, bool override) 
         piece = int(tree_.pieces.size());
         tree_.pieces.push_back({part, &type, type.make()});
         notes_[size_t(part)].pieces.push_back(piece);
-        sources_.emplace_back();
+        written_.emplace_back();
     }
     if (!component.items.empty()) problems_.add(at(component), component.text + " takes name = value only");
     for (const auto& [key, value] : component.keys) {
-        for (const Source& earlier : sources_[size_t(piece)])
-            if (!override && (*earlier.values)[key])
+        for (const Written& earlier : written_[size_t(piece)])
+            if (!override && (*earlier.value)[key])
                 problems_.add(at(component, key),
                               component.text + "." + key + " is set at " +
-                                  DataPlace{earlier.file, earlier.values->line, key}.text() + " too");
+                                  DataPlace{earlier.file, earlier.value->line, key}.text() + " too");
         setField(component, key, value, piece);
     }
-    sources_[size_t(piece)].push_back({&component, file_});
+    written_[size_t(piece)].push_back({&component, file_});
 }
 
 void TreeBuilder::setField(const Value& component, std::string_view key, const Value& value, int piece) {

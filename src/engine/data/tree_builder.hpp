@@ -14,9 +14,15 @@ public:
     enum Purpose { WholeScene, OneObject };
     TreeBuilder(Purpose purpose, Templates& templates, Problems& problems);
 
+    struct Written {
+        const Value* value;
+        const DataFile* file;
+    };
+
     // Components of "Main"; before all other objects. A scene's own file may override what shared ones set.
     void addToMain(const Value& components, const DataFile& file, bool override);
-    void addObject(const Value& object, const DataFile& file);
+    // In any order: an object may come before its parent.
+    void addObjects(std::vector<Written> objects);
     // Many objects at once, drawn in characters.
     void addPlan(const Value& plan, const DataFile& file);
     // Looks up all that was named. The builder is empty afterwards.
@@ -27,10 +33,6 @@ private:
     struct PartNotes {
         std::vector<int> pieces;
         bool inner = false; // came with a template: its name means nothing outside of that
-    };
-    struct Source {
-        const Value* values;
-        const DataFile* file;
     };
     // A field of a piece, and the position if it is a list.
     using Spot = std::tuple<int, const Field*, size_t>;
@@ -68,8 +70,8 @@ private:
     Problems& problems_;
     const DataFile* file_ = nullptr; // the one being read
     ObjectTree tree_;
-    std::vector<PartNotes> notes_;             // for each part
-    std::vector<std::vector<Source>> sources_; // for each piece
+    std::vector<PartNotes> notes_;              // for each part
+    std::vector<std::vector<Written>> written_; // what set the fields of each piece
     std::unordered_map<std::string_view, std::vector<int>> named_;
     std::vector<Wish> wishes_; // objects that fields ask for by name: looked up when all stand
     std::map<Spot, DataPlace> taken_;

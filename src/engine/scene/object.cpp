@@ -48,7 +48,8 @@ void Object::follow(bool parentActive, bool parentRests) {
         if (active) world().enter(component);
         active ? component.switchedOn() : component.switchedOff();
     }
-    for (size_t i = 0; i < children_.size(); ++i) children_[i]->follow(active_, rests_);
+    for (size_t i = 0; i < children_.size(); ++i)
+        children_[i]->follow(active_, rests_);
 }
 
 void Object::destroy() {
@@ -61,10 +62,13 @@ void Object::vanishAll() {
     world().leaveName(*this);
     world().leaveTag(*this);
     if (name_ == mainName) ++world().mainChanges_;
-    for (auto& component : components_) component->vanish();
+    for (auto& component : components_)
+        component->vanish();
     vanish();
     world().doomed_.push_back(this);
-    for (Object* child : children_) child->vanishAll();
+    // Youngest first: it stands at the end of its tag's list, where leaving costs nothing.
+    for (auto child = children_.rbegin(); child != children_.rend(); ++child)
+        (*child)->vanishAll();
     children_.clear();
 }
 
@@ -79,7 +83,8 @@ void Object::leaveParent() {
 
 Object& Object::root() {
     Object* top = this;
-    while (top->parent_) top = top->parent_;
+    while (top->parent_)
+        top = top->parent_;
     return *top;
 }
 
@@ -108,8 +113,8 @@ void Object::moveTo(Object* parent) {
 void Object::toFront() {
     if (!parent_) return;
     auto& siblings = parent_->children_;
-    std::rotate(std::find(siblings.begin(), siblings.end(), this), std::find(siblings.begin(), siblings.end(), this) + 1,
-                siblings.end());
+    std::rotate(std::find(siblings.begin(), siblings.end(), this),
+                std::find(siblings.begin(), siblings.end(), this) + 1, siblings.end());
 }
 
 void Object::toBack() {
@@ -164,7 +169,8 @@ void Object::moved() {
     toWorldKnown_ = false;
     for (auto& component : components_)
         if (component->type_->feelsMoves) component->moved();
-    for (Object* child : children_) child->moved();
+    for (Object* child : children_)
+        child->moved();
 }
 
 const glm::mat4& Object::toWorld() const {

@@ -54,7 +54,8 @@ void copyTree(World& world, const Object& from, Object* parent, Copies& copies) 
     copies.made.push_back(&to);
     for (auto& component : from.components())
         if (!component->gone()) to.attach(component->type().copy(*component), component->type());
-    for (Object* child : from.children()) copyTree(world, *child, &to, copies);
+    for (Object* child : from.children())
+        copyTree(world, *child, &to, copies);
 }
 
 void pointIntoCopy(Component& component, const Copies& copies) {
@@ -72,9 +73,11 @@ Object& World::copy(const Object& original, Object* parent) {
     Copies copies;
     copyTree(*this, original, parent, copies);
     for (Object* object : copies.made)
-        for (auto& component : object->components()) pointIntoCopy(*component, copies);
+        for (auto& component : object->components())
+            pointIntoCopy(*component, copies);
     for (Object* object : copies.made)
-        for (size_t i = 0; i < object->components().size(); ++i) object->components()[i]->made();
+        for (size_t i = 0; i < object->components().size(); ++i)
+            object->components()[i]->made();
     return *copies.made.front();
 }
 
@@ -98,7 +101,8 @@ void World::enterName(Object& object) {
     Name::Entry& entry = *object.name_.entry_;
     // Nearly always the newest of its name, so its place is found from the end.
     Object* before = entry.last;
-    while (before && before->number_ > object.number_) before = before->sameNameBefore_;
+    while (before && before->number_ > object.number_)
+        before = before->sameNameBefore_;
     Object* after = before ? before->sameNameAfter_ : entry.first;
     object.sameNameBefore_ = before;
     object.sameNameAfter_ = after;
@@ -117,8 +121,10 @@ void World::leaveName(Object& object) {
 namespace {
 // A list that somebody is walking stays as it is; whoever comes later gets the changed copy.
 ObjectList& changeable(std::shared_ptr<ObjectList>& list) {
-    if (!list) list = std::make_shared<ObjectList>();
-    else if (list.use_count() > 1) list = std::make_shared<ObjectList>(*list);
+    if (!list)
+        list = std::make_shared<ObjectList>();
+    else if (list.use_count() > 1)
+        list = std::make_shared<ObjectList>(*list);
     return *list;
 }
 
@@ -147,8 +153,10 @@ void World::enter(Component& component) {
     const Type& type = *component.type_;
     component.stepsFrom_ = frames_ + 1;
     if (component.started_) return;
-    if (type.starts) toStart_.push_back(component);
-    else component.started_ = true;
+    if (type.starts)
+        toStart_.push_back(component);
+    else
+        component.started_ = true;
     if (component.scheduled_) return;
     component.scheduled_ = true;
     Turn turn{&component, type.place, component.object_->number_};
@@ -199,11 +207,13 @@ void World::frame(float seconds) {
     seconds_ += seconds;
 
     for (owedToFixed_ += seconds; owedToFixed_ >= fixedStep; owedToFixed_ -= fixedStep) {
-        stepAll(fixedSteps_, [](Component& c, float) { c.fixedStep(); }, fixedStep);
+        stepAll(
+            fixedSteps_, [](Component& c, float) { c.fixedStep(); }, fixedStep);
         // Contact reports belong here: first what ended, then what began or continues.
         resumeRoutines(true);
     }
-    stepAll(steps_, [](Component& c, float dt) { c.step(dt); }, seconds);
+    stepAll(
+        steps_, [](Component& c, float dt) { c.step(dt); }, seconds);
     resumeRoutines(false);
     startWaiting();
     sweep();
@@ -213,13 +223,15 @@ void World::frame(float seconds) {
 void World::startWaiting() {
     while (!toStart_.empty()) {
         starting_.swap(toStart_);
-        std::stable_sort(starting_.begin(), starting_.end(), [](const Ref<Component>& a, const Ref<Component>& b) {
-            return (a ? a->type().startPlace : 0) < (b ? b->type().startPlace : 0);
-        });
+        std::stable_sort(starting_.begin(), starting_.end(),
+                         [](const Ref<Component>& a, const Ref<Component>& b) {
+                             return (a ? a->type().startPlace : 0) < (b ? b->type().startPlace : 0);
+                         });
         for (size_t i = 0; i < starting_.size(); ++i) {
             Component* component = starting_[i].get();
             // One that was switched off meanwhile comes again when it is switched on.
-            if (!component || component->started_ || !component->enabled_ || !component->object_->active_) continue;
+            if (!component || component->started_ || !component->enabled_ || !component->object_->active_)
+                continue;
             component->started_ = true;
             guard(*component, "start", [&] { component->start(); });
         }
@@ -260,8 +272,10 @@ void World::resumeRoutines(bool fixed) {
         bool forFixed = waiting.routine.state().wait == Routine::promise_type::ForFixedStep;
         bool due = false;
         guard(*waiting.host, "routine", [&] { due = forFixed == fixed && (fixed || isDue(waiting)); });
-        if (due) host(*waiting.host, std::move(waiting.routine));
-        else routines_[kept++] = std::move(waiting);
+        if (due)
+            host(*waiting.host, std::move(waiting.routine));
+        else
+            routines_[kept++] = std::move(waiting);
     }
     routines_.erase(routines_.begin() + long(kept), routines_.begin() + long(count));
 }
@@ -292,7 +306,7 @@ void World::loadScene(const std::string& name) {
 }
 
 void World::openScene(const std::string& name) {
-    for (size_t i = 0; i < objects_.size(); ++i)
+    for (size_t i = objects_.size(); i-- > 0;)
         if (!objects_[i]->parent_ && !objects_[i]->staysOnLoad) objects_[i]->destroy();
     sweep();
     scene_ = name;
