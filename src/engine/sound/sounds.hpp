@@ -7,18 +7,20 @@
 // the game goes on.
 class Sounds {
 public:
-    // A silent one remembers what it was told to play and makes no noise: for tests and runs without a window.
+    // A silent one remembers what it was told to play and makes no noise: for tests and runs without a
+    // window.
     explicit Sounds(bool silent);
     ~Sounds();
 
-    void volume(float master);     // of everything, 0 to 1
+    void volume(float master); // of everything, 0 to 1
     float volume() const;
-    // One sound, started anew; returns the channel it plays on, or -1.
+    // Starts a sound or a piece of music; returns a number to ask for it by. -1 if that can't be now: in the
+    // first moments of the game not everything is there. What already plays begins again, except for loops.
     int play(std::string_view name, float volume = 1, bool loop = false);
-    bool playing(int channel) const;
-    void volume(int channel, float volume);
-    void pause(int channel, bool paused);
-    void stop(int channel);
+    bool playing(int sound) const;
+    void volume(int sound, float volume);
+    void pause(int sound, bool paused);
+    void stop(int sound);
     // The name of the sound that was asked for last, for tests.
     const std::string& last() const;
 

@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/sound/synth.hpp"
+#include <filesystem>
+#include <map>
+#include <string>
+
+// The sounds of data/sounds, and the files they are played from. These lie in the player's cache folder, are
+// rendered when they are missing, and are named after their description: whoever changes a sound hears it at
+// the next start.
+class SoundBank {
+public:
+    struct Sound {
+        bool music = false;
+        std::filesystem::path file;
+        // What it is made of. Music is read only when it must be rendered.
+        std::vector<Tone> tones;
+        Mix mix;
+    };
+
+    explicit SoundBank(const std::filesystem::path& data);
+
+    const std::map<std::string, Sound, std::less<>>& sounds() const { return sounds_; }
+    // False when asked to stop, or when the file can't be written.
+    bool make(const Sound& sound, std::stop_token stop) const;
+    // Removes what earlier descriptions left behind.
+    void tidy() const;
+
+private:
+    void readEffects();
+    void findMusic();
+
+    std::filesystem::path data_, cache_;
+    std::map<std::string, Sound, std::less<>> sounds_;
+};

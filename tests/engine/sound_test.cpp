@@ -1,0 +1,156 @@
+#include "engine/data/reader.hpp"
+#include "engine/log.hpp"
+#include "engine/sound/sound_bank.hpp"
+#include "engine/sound/sounds.hpp"
+#include "engine/store/files.hpp"
+#include <cmath>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <thread>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+TEST(SoundData, EveryEffectIsCleanAndEvenlyLoud) {
+    const SoundBank bank(dataFolder() / "sounds");
+    for (const auto& [name, sound] : bank.sounds()) {
+        if (sound.music) continue;
+        SCOPED_TRACE(name);
+        const std::vector<float> samples = render(sound.tones, sound.mix).samples;
+        ASSERT_GT(samples.size(), 2000u);
+        float peak = 0, step = 0;
+        for (size_t i = 2; i < samples.size(); ++i) {
+            peak = std::max(peak, std::abs(samples[i]));
+            step = std::max(step, std::abs(samples[i] - samples[i - 2]));
+        }
+        EXPECT_LT(peak, 0.9f);
+        EXPECT_GT(peak, 0.05f);
+        // Both ends of a sound are silent, and those of a loop fit together.
+        for (size_t side : {0, 1}) {
+            float first = samples[side], last = samples[samples.size() - 2 + side];
+            if (sound.mix.loop > 0)
+                EXPECT_LE(std::abs(first - last), step);
+            else
+                EXPECT_LT(std::max(std::abs(first), std::abs(last)), 0.01f);
+        }
+    }
+}
+
+TEST(SoundData, MusicLastsAMinuteOrTwo) {
+    int pieces = 0;
+    for (const auto& entry : fs::directory_iterator(dataFolder() / "sounds" / "music")) {
+        SCOPED_TRACE(entry.path());
+        float end = 0;
+        DataReader reader({"tone"}, {dataFolder() / "sounds" / "band.lua"});
+        for (const Value& value : reader.read(entry).items) {
+            Tone tone = Tone::read(value);
+            end = std::max(end, tone.at + tone.length);
+        }
+        EXPECT_GT(end, 60);
+        EXPECT_LT(end, 120);
+        ++pieces;
+    }
+    EXPECT_GE(pieces, 4);
+}
+
+TEST(SoundData, WhatMakesNoSenseIsAnErrorWithItsLine) {
+    fs::path folder = userFolder() / "wrong sounds";
+    fs::create_directories(folder / "music");
+    const std::pair<const char*, const char*> cases[] = {
+        {"\nsound { 'a', tone { picth = 5 } }", ":2: a tone has no \"picth\""},
+        {"sound { 'a', tone { pitch = 'H4' } }", ":1: no such pitch: H4"},
+        {"sound { 'a', tone { wave = 'round' } }", ":1: no such wave: round"},
+        {"\n\ntone { pitch = 5 }", ":3: this belongs to no named sound"},
+    };
+    for (const auto& [text, complaint] : cases) {
+        std::ofstream(folder / "effects.lua") << text;
+        try {
+            SoundBank bank(folder);
+            ADD_FAILURE() << text;
+        } catch (const DataError& error) {
+            EXPECT_NE(std::string(error.what()).find(complaint), std::string::npos) << error.what();
+        }
+    }
+}
+
+TEST(SoundBank, RendersOnceForEachDescription) {
+    fs::path folder = userFolder() / "sounds";
+    fs::create_directories(folder / "music");
+    std::ofstream(folder / "effects.lua") << "sound { 'ping', tone { pitch = 'A4' } }";
+    std::ofstream(folder / "band.lua") << "function note(pitch) tone { pitch = pitch } end";
+    std::ofstream(folder / "music" / "tune.lua") << "note 'A4' note 'C5'";
+    fs::path first;
+    {
+        SoundBank bank(folder);
+        for (const auto& [name, sound] : bank.sounds())
+            ASSERT_TRUE(bank.make(sound, {})) << name;
+        first = bank.sounds().at("tune").file;
+        std::ofstream(first) << "kept";
+        EXPECT_TRUE(bank.make(bank.sounds().at("tune"), {}));
+        EXPECT_EQ(readFile(first), "kept") << "rendered again";
+    }
+    std::ofstream(folder / "band.lua") << "function note(pitch) tone { pitch = pitch, length = 1 } end";
+    SoundBank bank(folder);
+    EXPECT_TRUE(bank.make(bank.sounds().at("tune"), {}));
+    bank.tidy();
+    EXPECT_TRUE(fs::exists(bank.sounds().at("tune").file));
+    EXPECT_TRUE(fs::exists(bank.sounds().at("ping").file));
+    EXPECT_FALSE(fs::exists(first)) << "of an old description";
+}
+
+TEST(Sounds, SilentOnesPretend) {
+    std::vector<std::string> problems;
+    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    Sounds sounds(true);
+    EXPECT_FALSE(sounds.playing(sounds.play("SoundCoin")));
+    int machine = sounds.play("SoundProduktion", 0.5f, true), music = sounds.play("MusicTitle");
+    EXPECT_TRUE(sounds.playing(machine));
+    EXPECT_TRUE(sounds.playing(music));
+    sounds.stop(machine);
+    EXPECT_FALSE(sounds.playing(machine));
+    EXPECT_TRUE(sounds.playing(music));
+    EXPECT_TRUE(problems.empty());
+    EXPECT_EQ(sounds.play("SoundOfSilence"), -1);
+    EXPECT_EQ(problems.size(), 1u);
+    EXPECT_EQ(sounds.last(), "SoundOfSilence");
+    listenToProblems({});
+}
+
+// Asks until the sounds are fetched in the background.
+int playSoon(Sounds& sounds, const char* name, bool loop = false) {
+    int channel = -1;
+    for (int tries = 0; tries < 1000 && channel < 0; ++tries) {
+        channel = sounds.play(name, 1, loop);
+        if (channel < 0) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    return channel;
+}
+
+TEST(Sounds, ADevicePlays) {
+    ::setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Sounds sounds(false);
+    int fanfare = playSoon(sounds, "SoundFanfare");
+    ASSERT_GE(fanfare, 0);
+    EXPECT_TRUE(sounds.playing(fanfare));
+    EXPECT_EQ(sounds.play("SoundFanfare"), fanfare) << "one source starts anew";
+    int one = playSoon(sounds, "SoundArcade", true), other = playSoon(sounds, "SoundArcade", true);
+    EXPECT_NE(one, other) << "two machines";
+    sounds.stop(one);
+    EXPECT_FALSE(sounds.playing(one));
+    EXPECT_TRUE(sounds.playing(other));
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    int next = sounds.play("SoundArcade", 1, true);
+    EXPECT_TRUE(sounds.playing(next));
+    EXPECT_FALSE(sounds.playing(one)) << "its channel plays for another now";
+    ::unsetenv("SDL_AUDIODRIVER");
+}
+
+TEST(Sounds, WithoutADeviceTheGameGoesOn) {
+    ::setenv("SDL_AUDIODRIVER", "no such driver", 1);
+    Sounds sounds(false);
+    EXPECT_TRUE(sounds.playing(playSoon(sounds, "SoundArcade", true)));
+    ::unsetenv("SDL_AUDIODRIVER");
+}
+
+} // namespace
