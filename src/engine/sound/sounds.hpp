@@ -7,8 +7,7 @@
 // the game goes on.
 class Sounds {
 public:
-    // A silent one remembers what it was told to play and makes no noise: for tests and runs without a
-    // window.
+    // A silent one makes no noise but remembers what it was told: for tests and runs without a window.
     explicit Sounds(bool silent);
     ~Sounds();
 
