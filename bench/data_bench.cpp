@@ -1,53 +1,47 @@
+#include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/data/template.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/widget.hpp"
 #include <benchmark/benchmark.h>
 #include <fstream>
 
 namespace {
 
-// As large as an ordinary widget: 250 panels hold 10,000 of them.
-struct Thing : Component {
-    std::string text, hint;
-    float width = 0, height = 0, gap = 0, padding[4] = {}, color[8] = {};
-    int flow = 0, columns = 0;
-};
-const auto thing =
-    component<Thing>().data<&Thing::text, &Thing::hint, &Thing::width, &Thing::gap, &Thing::flow>();
-struct ThingList : Component {
-    std::vector<Ref<Thing>> things;
+struct Dialogs : Component {
+    std::vector<Ref<Widget>> widgets;
     std::vector<Template> rows;
 };
-const auto list = component<ThingList>().data<&ThingList::things, &ThingList::rows>();
+const auto dialogs = component<Dialogs>().data<&Dialogs::widgets, &Dialogs::rows>();
 
-// A data folder with 250 panels of 40 widgets, a row of 10 widgets, and a building of 98 by 98 tiles.
+// A data folder with 250 panels of some 40 widgets, a row of 10, and a building of 98 by 98 tiles.
 struct Folder {
     std::filesystem::path path = std::filesystem::temp_directory_path() / "data_bench";
     Folder() {
-        write("words/things.lua",
-              "function label(t) return object { at = t.at, Thing { text = t[1], width = 3 } } end\n"
-              "function row(t) t[#t + 1] = Thing { flow = 1, gap = 8 } return object(t) end\n");
-        for (int panel = 0; panel < 250; ++panel) {
-            std::string text =
-                "object { parent = 'Canvas', active = false, widgets = 'ThingList.things', ThingList {},\n";
-            for (int i = 0; i < 13; ++i) {
-                std::string n = std::to_string(i);
-                text += "  row { label { 'Caption " + n + "' }, label { '0', at = " + n + " } },\n";
-            }
-            write("panels/" + std::to_string(panel) + ".lua", text + "}\n");
-        }
-        write("shared.lua", "files { 'panels' } object 'Canvas' {}\n"
-                            "template 'Row' { row { label { 'a' }, label { 'b' }, label { 'c' }, label { 'd' "
-                            "}, label { 'e' },"
-                            " label { 'f' }, label { 'g' }, label { 'h' }, label { 'i' } } }\n"
-                            "main { ThingList { rows = { 'Row' } } }\n");
+        std::filesystem::remove_all(path);
+        std::filesystem::create_directories(path);
+        std::filesystem::copy(dataFolder() / "words", path / "words");
+        std::string lines;
+        for (int i = 0; i < 12; ++i)
+            lines += "  row { label 'Caption', value { at = " + std::to_string(i) + " } },\n";
+        for (int i = 0; i < 250; ++i)
+            write("panels/" + std::to_string(i) + ".lua",
+                  "panel 'Panel' { title = 'Panel', parent = 'Canvas', widgets = 'Dialogs.widgets', Dialogs "
+                  "{},\n" +
+                      lines + "  cancel 'x' }\n");
+        write("shared.lua",
+              "files { 'panels' }\n"
+              "main { Dialogs { rows = { 'Row' } } }\n"
+              "object 'Canvas' { Widget {} }\n"
+              "template 'Row' { listrow { label '1', label '2', label '3', label '4', label '5', label '6',"
+              " icon {}, icon {}, icon {} } }\n");
+        write("scenes/building.lua", "files { 'shared' }");
+        write("scenes/other.lua", "files { 'shared' }");
         std::string rows;
         for (int i = 0; i < 98; ++i)
             rows += std::string(98, '.') + "\n";
-        write("scenes/building.lua", "files { 'shared' }");
-        write("scenes/other.lua", "files { 'shared' }");
         write("scenes/tiles.lua",
-              "template 'Tile' { object 'ground' { tag = 'Ground', Thing {} } }\nobject 'Base' {}\n"
+              "template 'Tile' { object 'ground' { tag = 'Ground', Dialogs {} } }\nobject 'Base' {}\n"
               "plan { parent = 'Base', legend = { ['.'] = 'Tile' }, rows = [[\n" +
                   rows + "]] }");
     }
@@ -85,7 +79,7 @@ void makeThousandRows(benchmark::State& state) {
     world.openScene("building");
     for (auto _ : state) {
         Object& parent = world.make("list");
-        const Template row = world.find("Main")->get<ThingList>()->rows[0];
+        const Template row = world.find("Main")->get<Dialogs>()->rows[0];
         for (int i = 0; i < 1000; ++i)
             row.make(&parent);
         state.PauseTiming();
