@@ -18,6 +18,7 @@ surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
 surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
+surface { "line", fill = "line" }
 surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light" }
 
 surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off = "#d5cdc0",

@@ -110,7 +110,7 @@ end
 -- Its text says what happens when it is on.
 function toggle(given)
     local given, text, call, parts = sorted(given)
-    local made = { flow = "row", minHeight = finger, padding = { 64, 4, 0, 4 } }
+    local made = { flow = "row", minHeight = finger, padding = { 60, 4, 0, 4 } }
     for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
     if #call > 0 then made.calls = call end
     if text then made[1] = label { text, grow = 1 } end
@@ -137,11 +137,11 @@ local function scrolls(given, usual)
     scrolling[made] = true
     return made
 end
-function scroll(given) return scrolls(given, { flow = "column", gap = 12, grow = 1, padding = { 0, 0, 14, 0 } }) end
+function scroll(given) return scrolls(given, { flow = "column", gap = 12, grow = 1 }) end
 -- For rows that the game fills in; with `columns` a grid.
 function list(given)
     return scrolls(given, { flow = type(given) == "table" and given.columns and "grid" or "column", gap = 4, grow = 1,
-                            minHeight = 160, padding = { 0, 0, 14, 0 } })
+                            minHeight = 160 })
 end
 -- One of them, with a call or without.
 function listrow(given)
@@ -171,7 +171,7 @@ end
 -- The cross in the panel's corner, which the back key presses too.
 function cancel(given)
     local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",
-                        { letters = "strong", side = "middle" })
+                        { letters = "title", side = "middle", oneLine = true })
     crosses[made] = true
     return made
 end
@@ -188,7 +188,7 @@ function panel(name)
             filled = filled or scrolling[part]
         end
         body.grow = 1
-        local inside = { flow = "column", gap = 18, padding = 24 }
+        local inside = { gap = 16 }
         if given.title then
             inside[1] = row { minHeight = finger, padding = { 0, 0, #corner > 0 and finger or 0, 0 }, title(given.title) }
         end
@@ -200,6 +200,6 @@ function panel(name)
         made.title, made.states = nil, nil
         if given.states then made[#made + 1] = dialog(given.states) end
         for _, cross in ipairs(corner) do made[#made + 1] = cross end
-        return widget(made, { look = "panel", width = 640, anchor = "middle" })
+        return widget(made, { look = "panel", width = 640, padding = { 28, 20, 28, 24 }, anchor = "middle" })
     end
 end

@@ -33,6 +33,16 @@ TEST_F(LayoutTest, PlacesOfChildren) {
              box(w, 0, 0).grow = 2;
          },
          "0,140 50x20 | 60,140 110x20 | 180,0 220x300"},
+        {"what one may not take goes to the others",
+         [&](Widget& w) {
+             w.flow = Flow::Row;
+             for (float most : {50.f, 0.f, 100.f}) {
+                 Widget& part = box(w);
+                 part.grow = 1;
+                 part.maxWidth = most;
+             }
+         },
+         "0,0 50x300 | 50,0 250x300 | 300,0 100x300"},
         {"a column begins at the top, within its padding",
          [&](Widget& w) {
              w.flow = Flow::Column;
@@ -196,7 +206,7 @@ TEST_F(ListTest, RowsOutOfViewRest) {
         frame();
     EXPECT_EQ(row(9).object().get<Steps>()->count, 3);
     EXPECT_EQ(row(99).object().get<Steps>()->count, 1);
-    EXPECT_EQ(row(99).placing.area, Rect({0, 0}, {400, 30}));
+    EXPECT_EQ(row(99).placing.area, Rect({0, 0}, {400 - Scroll::barRoom, 30}));
 }
 
 TEST_F(ListTest, ARefilledListKeepsItsPlace) {

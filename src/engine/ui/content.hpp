@@ -6,9 +6,10 @@ class Painter;
 // What a widget is drawn with, handed down from the surfaces around it.
 struct Brush {
     Painter& painter;
-    Color ink;          // of letters
-    bool usable = true; // false where something isn't interactable
-    bool over = false;  // the mouse is over the button that this belongs to
+    Color ink;                // of letters
+    Color ground{0, 0, 0, 0}; // the surface below them
+    bool usable = true;       // false where something isn't interactable
+    bool over = false;        // the mouse is over the button that this belongs to
     bool pressed = false;
 };
 

@@ -25,7 +25,7 @@ Color times(const Color& a, const Color& b) {
     return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a};
 }
 
-void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint, const Brush& brush) {
+void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint, Brush& brush) {
     Surface surface = style.surface;
     const auto& state = !brush.usable ? style.off : brush.pressed ? style.pressed : style.over;
     if (state && (!brush.usable || brush.over || brush.pressed)) {
@@ -33,10 +33,12 @@ void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint,
         surface.below.reset();
     }
     surface.fill = times(surface.fill, tint);
-    if (style.shadow > 0 && surface.fill.a > 0)
+    if (style.shadow > 0 && surface.fill.a > 0 && (brush.usable || !style.off))
         brush.painter.shadow(area.moved({0, -style.shadow * 0.25f}), surface.radius, style.shadow,
                              theme().shadow);
     brush.painter.box(area, surface);
+    brush.ink = brush.usable ? style.ink : style.inkOff.value_or(style.ink);
+    if (surface.fill.a > 0.5f) brush.ground = surface.fill;
 }
 
 } // namespace
@@ -78,10 +80,7 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
         brush.over = &widget == drawing.button && !input().byFinger();
         brush.pressed = &widget == drawing.button && (pressed_ == widget);
     }
-    if (widget.look) {
-        drawSurface(*widget.look.style, area, widget.tint_, brush);
-        brush.ink = brush.usable ? widget.look->ink : widget.look->inkOff.value_or(widget.look->ink);
-    }
+    if (widget.look) drawSurface(*widget.look.style, area, widget.tint_, brush);
 
     const Edges& edges = widget.padding;
     const Rect inner{area.at + glm::vec2(edges.left, edges.bottom),
@@ -95,7 +94,7 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
         if (Widget* child = Widget::of(children[i])) drawWidget(*child, drawing);
     if (scroll) {
         painter.pop();
-        scroll->drawBar(area, brush);
+        scroll->drawEdges(inner, area, brush);
     }
     if (group) painter.pop();
 }

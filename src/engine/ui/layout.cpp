@@ -1,6 +1,8 @@
 #include "engine/ui/layout.hpp"
 #include "engine/ui/scroll.hpp"
 #include <algorithm>
+#include <limits>
+#include <span>
 
 namespace {
 
@@ -30,25 +32,39 @@ Want limited(Want want, float fixed, float min, float max) {
 }
 
 struct Part {
+    Part(Widget& widget, Want want, float limit)
+        : widget(&widget), want(want), most(limit > 0 ? limit : std::numeric_limits<float>::max()) {}
+
     Widget* widget;
     Want want;
+    float most;
     float length = 0;
 };
 
-// Everybody gets what they wish; what is left goes by `grow`, what lacks comes from those who can shrink.
-void share(std::vector<Part>& parts, size_t begin, size_t end, float room, float gap) {
-    float wishes = -gap, spare = 0, grows = 0;
-    for (size_t i = begin; i < end; ++i) {
-        wishes += parts[i].want.wish + gap;
-        spare += parts[i].want.wish - parts[i].want.least;
-        grows += parts[i].widget->grow;
+// Everybody gets what they wish; what lacks comes from those who can shrink, what is left goes by `grow`.
+void share(std::span<Part> parts, float room, float gap) {
+    float rest = room + gap, spare = 0;
+    for (Part& part : parts) {
+        part.length = part.want.wish;
+        rest -= part.length + gap;
+        spare += part.want.wish - part.want.least;
     }
-    float rest = room - wishes;
-    float shrink = spare > 0 ? std::clamp(-rest / spare, 0.f, 1.f) : 0;
-    for (size_t i = begin; i < end; ++i) {
-        Part& part = parts[i];
-        part.length = part.want.wish - (part.want.wish - part.want.least) * shrink;
-        if (rest > 0 && grows > 0) part.length += rest * part.widget->grow / grows;
+    if (rest < 0 && spare > 0)
+        for (Part& part : parts)
+            part.length -= (part.want.wish - part.want.least) * std::min(1.f, -rest / spare);
+    // Whoever reaches their limit leaves the remainder to the others.
+    for (float grows = 1; rest > 0.01f && grows > 0;) {
+        grows = 0;
+        for (const Part& part : parts)
+            if (part.length < part.most) grows += part.widget->grow;
+        const float each = grows > 0 ? rest / grows : 0;
+        rest = 0;
+        for (Part& part : parts) {
+            if (part.length >= part.most) continue;
+            float length = part.length + each * part.widget->grow;
+            part.length = std::min(length, part.most);
+            rest += length - part.length;
+        }
     }
 }
 
@@ -70,11 +86,11 @@ Row rowOf(Widget& widget, float room) {
             used = 0;
         }
         used += want.wish + widget.gap;
-        row.parts.push_back({&child, want});
+        row.parts.emplace_back(child, want, child.maxWidth);
     });
     row.ends.push_back(row.parts.size());
     for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++])
-        share(row.parts, begin, row.ends[line], room, widget.gap);
+        share(std::span(row.parts).subspan(begin, row.ends[line] - begin), room, widget.gap);
     return row;
 }
 
@@ -127,14 +143,14 @@ float widthInColumn(const Widget& column, Widget& child, float room) {
 std::vector<Part> columnOf(Widget& widget, float room) {
     std::vector<Part> parts;
     eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
-        parts.push_back({&child, heightOf(child, widthInColumn(widget, child, room))});
+        parts.emplace_back(child, heightOf(child, widthInColumn(widget, child, room)), child.maxHeight);
     });
     return parts;
 }
 
 void placeColumn(Widget& widget, const Rect& area) {
     std::vector<Part> parts = columnOf(widget, area.size.x);
-    share(parts, 0, parts.size(), area.size.y, widget.gap);
+    share(parts, area.size.y, widget.gap);
     float rest = area.size.y + widget.gap;
     for (const Part& part : parts)
         rest -= part.length + widget.gap;
@@ -191,7 +207,7 @@ float heightOfCells(Widget& widget, float room) {
     return std::max(0.f, total - widget.gap);
 }
 
-void placeCells(Widget& widget, const Rect& area) {
+void placeCells(Widget& widget, Rect area) {
     struct Cell {
         Widget* widget;
         size_t number; // among all children
@@ -200,7 +216,10 @@ void placeCells(Widget& widget, const Rect& area) {
     eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t number) { all.push_back({&child, number}); });
 
     Scroll* scroll = Scroll::of(widget);
-    if (scroll) scroll->fit(heightOfCells(widget, area.size.x), area.size.y);
+    if (scroll) {
+        if (heightOfCells(widget, area.size.x) > area.size.y + 0.5f) area.size.x -= Scroll::barRoom;
+        scroll->fit(heightOfCells(widget, area.size.x), area.size.y);
+    }
     const Cells cells = cellsOf(widget, area.size.x);
     float y = area.top() + (scroll ? scroll->offset() : 0), usual = 0;
     widget.placing.first = widget.placing.end = 0;

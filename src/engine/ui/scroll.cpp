@@ -2,7 +2,8 @@
 
 namespace {
 constexpr float barWidth = 6, barReach = 28, shortestBar = 44; // it is grabbed well beside it, too
-}
+constexpr float fade = 20;
+} // namespace
 
 Scroll* Scroll::of(const Widget& widget) {
     Content* content = widget.content();
@@ -46,13 +47,19 @@ void Scroll::fit(float inside, float view) {
 Rect Scroll::bar(const Rect& whole) const {
     float length = std::max(shortestBar, whole.size.y * view_ / inside_);
     float top = whole.top() - (whole.size.y - length) * offset_ / most();
-    return {{whole.right() - barWidth - 3, top - length}, {barWidth, length}};
+    return {{whole.right() - barWidth, top - length}, {barWidth, length}};
 }
 
-void Scroll::drawBar(const Rect& whole, const Brush& brush) const {
+// Rows fade out where more of them follow.
+void Scroll::drawEdges(const Rect& inner, const Rect& whole, const Brush& brush) const {
     if (!scrolls()) return;
-    Color color = theme().ink.faded(0.3f);
-    brush.painter.box(bar(whole), {.fill = color, .radius = barWidth / 2});
+    const Color ground = brush.ground, clear = ground.faded(0);
+    const float above = std::min(offset_, fade), below = std::min(most() - offset_, fade),
+                width = inner.size.x;
+    brush.painter.box({{inner.left(), inner.top() - above}, {width, above}},
+                      {.fill = ground, .below = clear});
+    brush.painter.box({inner.at, {width, below}}, {.fill = clear, .below = ground});
+    brush.painter.box(bar(whole), {.fill = brush.ink.faded(0.3f), .radius = barWidth / 2});
 }
 
 bool Scroll::grab(glm::vec2 point) {

@@ -8,6 +8,7 @@
 class Scroll : public Content {
 public:
     static Scroll* of(const Widget& widget); // none if it doesn't scroll
+    static constexpr float barRoom = 18;     // beside the rows, where there are too many
 
     float offset() const { return offset_; } // of the upper edge, in canvas units
     bool scrolls() const { return most() > 0.5f; }
@@ -24,8 +25,8 @@ public:
     void fit(float inside, float view);
 
     void draw(const Rect&, const Rect&, const Brush&) const override {}
-    void drawBar(const Rect& whole, const Brush& brush) const; // above the rows
-    bool grab(glm::vec2 point) override;                       // the bar
+    void drawEdges(const Rect& inner, const Rect& whole, const Brush& brush) const; // over the rows
+    bool grab(glm::vec2 point) override;                                            // the bar
     void drag(glm::vec2 point) override;
 
 private:

@@ -54,6 +54,9 @@ bool showPanel(std::string_view name, int width, int height, const std::filesyst
     }
     showAlone(*panel);
     Painter painter;
+    painter.begin({width, height}, 1);
+    painter.box({{0, 0}, {width, height}}, {.fill = {0.62f, 0.72f, 0.68f}}); // as bright as the world is
+    painter.end();
     ui().layout();
     ui().draw(painter);
     return window.saveImage(png);

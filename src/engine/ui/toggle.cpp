@@ -2,7 +2,7 @@
 
 void Toggle::draw(const Rect&, const Rect& whole, const Brush& brush) const {
     const glm::vec2 size{48, 28};
-    Rect track{{whole.left() + 4, whole.middle().y - size.y / 2}, size};
+    Rect track{{whole.left(), whole.middle().y - size.y / 2}, size};
     float fade = brush.usable ? 1 : 0.45f;
     Color fill = on ? theme().accent : theme().track;
     brush.painter.box(track, {.fill = fill.faded(fade), .radius = size.y / 2});
