@@ -16,7 +16,8 @@ struct SampleTest : UiStage {
         const Rect& area = widget.placing.area;
         const Rect seen = area.common(screen);
         if (seen.size.x < area.size.x - 0.5f || seen.size.y < area.size.y - 0.5f) return widget.object().name();
-        if (widget.clickable() && std::min(area.size.x, area.size.y) < 44) return widget.object().name() + " is small";
+        const bool button = widget.clickable() || (widget.look && widget.look->over);
+        if (button && std::min(area.size.x, area.size.y) < 44) return widget.object().name() + " is small";
         if (Scroll::of(widget)) return area.size.y < 100 ? "a list that shows nothing" : "";
         for (Object* child : widget.object().children())
             if (std::string found = unreachable(*Widget::of(child), screen); !found.empty()) return found;
