@@ -70,3 +70,7 @@ material { "skin",     "#edbf9c", dye = 1 }
 material { "hair",     "#6b4a35", dye = 2 }
 material { "shirt",    "#5f93b8", dye = 3 }
 material { "trousers", "#4a556b", dye = 4 }
+
+-- In the air.
+material { "spark",    "#ffe9a3", glow = 1 }
+material { "rain",     "#c3dbe6", glow = 0.5 }

@@ -1,5 +1,6 @@
 #pragma once
 #include <epoxy/gl.h>
+#include <glm/glm.hpp>
 #include <string>
 #include <utility>
 
@@ -24,6 +25,7 @@ using GlTexture = GlThing<&epoxy_glGenTextures, &epoxy_glDeleteTextures>;
 using GlBuffer = GlThing<&epoxy_glGenBuffers, &epoxy_glDeleteBuffers>;
 using GlVertices = GlThing<&epoxy_glGenVertexArrays, &epoxy_glDeleteVertexArrays>;
 using GlTarget = GlThing<&epoxy_glGenFramebuffers, &epoxy_glDeleteFramebuffers>;
+using GlPixels = GlThing<&epoxy_glGenRenderbuffers, &epoxy_glDeleteRenderbuffers>;
 
 // A program for the device, from the text of its two parts; the version line is added. What the driver
 // doesn't accept ends up in the log.
@@ -36,6 +38,15 @@ public:
 
     void use() const { glUseProgram(program_); }
     GLint place(const char* uniform) const { return glGetUniformLocation(program_, uniform); }
+
+    // While it is in use.
+    void set(const char* uniform, int value) const { glUniform1i(place(uniform), value); }
+    void set(const char* uniform, float value) const { glUniform1f(place(uniform), value); }
+    void set(const char* uniform, const glm::vec2& value) const { glUniform2fv(place(uniform), 1, &value.x); }
+    void set(const char* uniform, const glm::vec3& value) const { glUniform3fv(place(uniform), 1, &value.x); }
+    void set(const char* uniform, const glm::mat4& value) const {
+        glUniformMatrix4fv(place(uniform), 1, GL_FALSE, &value[0].x);
+    }
 
 private:
     GLuint program_;

@@ -6,7 +6,7 @@ constexpr float lowest = -0.5f, highest = 3; // between these heights lies what 
 constexpr float depth = 100;
 } // namespace
 
-LightMap::LightMap(int size) : size_(size), depths_(makeTexture()), target_(makeFrameBuffer()) {
+LightMap::LightMap(int size) : size_(size) {
     glBindTexture(GL_TEXTURE_2D, depths_);
     glTexImage2D(GL_TEXTURE_2D, 0, GL_DEPTH_COMPONENT24, size, size, 0, GL_DEPTH_COMPONENT, GL_UNSIGNED_INT,
                  nullptr);

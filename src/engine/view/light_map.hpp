@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/view/gpu.hpp"
+#include "engine/draw/gl.hpp"
 #include "engine/view/sight.hpp"
 
 // The distances of all that a light meets first, over the part of the world that is shown.
@@ -15,7 +15,8 @@ public:
 
 private:
     int size_;
-    GpuName depths_, target_;
+    GlTexture depths_;
+    GlTarget target_;
     glm::mat4 fromWorld_{1};
     glm::vec2 extent_{1};
 };

@@ -1,8 +1,17 @@
 #pragma once
 #include "engine/draw/color.hpp"
 #include <glm/glm.hpp>
+#include <span>
 
-// A ribbon with an arrow at its end over the world: from an employee to the room they belong to. It lasts for
-// the frame in which it is drawn. The stripes on it run on by `offset`, in lengths of one stripe.
-void worldLine(const glm::vec3& from, const glm::vec3& to, const Color& color, float width = 18,
-               float offset = 0);
+// A ribbon over the world with an arrow at its end: from an employee to the room they belong to.
+struct WorldLine {
+    glm::vec3 from, to;
+    Color color;
+    float width = 18;  // pixels
+    float running = 0; // how far its stripes have moved towards the end, in lengths of one stripe
+
+    // Shows it in this frame only.
+    void draw() const;
+    // Those of this frame.
+    static std::span<const WorldLine> all();
+};

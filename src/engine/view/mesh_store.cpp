@@ -1,6 +1,6 @@
 #include "engine/view/mesh_store.hpp"
 
-MeshStore::MeshStore() : layout_(makeVertexArray()), corners_(makeBuffer()), indices_(makeBuffer()) {
+MeshStore::MeshStore() {
     glBindVertexArray(layout_);
     glBindBuffer(GL_ARRAY_BUFFER, corners_);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/view/gpu.hpp"
+#include "engine/draw/gl.hpp"
 #include "engine/view/model.hpp"
 #include <unordered_map>
 
@@ -22,5 +22,6 @@ private:
     std::vector<Vertex> vertices_;
     std::vector<uint16_t> triangles_;
     bool complete_ = true;
-    GpuName layout_, corners_, indices_;
+    GlVertices layout_;
+    GlBuffer corners_, indices_;
 };

@@ -6,7 +6,7 @@
 namespace {
 
 // Where each thing that the shaders read is plugged in.
-enum Unit { Copies, Order, Poses, Colors, SunMap, SkyMap, Pictures };
+enum Unit { Copies = ModelPainter::pictures + 1, Order, Poses, Colors, SunMap, SkyMap };
 
 constexpr glm::vec3 straightDown{0, -1, 0};
 constexpr float softEdge = 0.07f;               // of shadows, in world units
@@ -27,7 +27,7 @@ glm::mat4 onScreen(const Sight& sight) {
 ModelPainter::ModelPainter(const Effort& effort)
     : effort_(effort), surface_(shaders::model, shaders::surface),
       distances_(shaders::model, shaders::nothing), sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
-    for (const GpuProgram* program : {&surface_, &distances_}) {
+    for (const Shader* program : {&surface_, &distances_}) {
         program->use();
         program->set("copies", Copies);
         program->set("order", Order);
@@ -35,7 +35,7 @@ ModelPainter::ModelPainter(const Effort& effort)
         program->set("palette", Colors);
         program->set("sunMap", SunMap);
         program->set("skyMap", SkyMap);
-        program->set("pictures", Pictures);
+        program->set("pictures", pictures);
     }
 }
 
@@ -78,8 +78,7 @@ void ModelPainter::uploadPalette() {
     paletteShown_ = ::palette().changes;
 }
 
-void ModelPainter::drawAll(const GpuProgram& program, const Drawing& drawing,
-                           const glm::mat4& toScreen) const {
+void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen) const {
     program.use();
     program.set("toScreen", toScreen);
     program.set("onlyShadows", &program == &distances_);

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/view/drawing.hpp"
+#include "engine/view/gpu_list.hpp"
 #include "engine/view/light_map.hpp"
 #include "engine/view/mesh_store.hpp"
 #include "engine/view/smooth_target.hpp"
@@ -15,6 +16,9 @@ public:
         int sunTaps, skyTaps; // looks into them for each pixel; 0 for no shadows and no darker corners
     };
 
+    // Where the pictures that models show are plugged in, if there are any.
+    static constexpr int pictures = 0;
+
     explicit ModelPainter(const Effort& effort);
     void effort(const Effort& effort);
 
@@ -24,12 +28,12 @@ public:
 private:
     void upload(const Drawing& drawing);
     void uploadPalette();
-    void drawAll(const GpuProgram& program, const Drawing& drawing, const glm::mat4& toScreen) const;
+    void drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen) const;
 
     Effort effort_;
     MeshStore meshes_;
     GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
-    GpuProgram surface_, distances_;
+    Shader surface_, distances_;
     LightMap sunMap_, skyMap_;
     SmoothTarget target_;
     unsigned paletteShown_ = ~0u; // its count of changes

@@ -1,6 +1,6 @@
 #include "engine/view/shaders.hpp"
 
-const char* const shaders::model = R"(#version 330 core
+const char* const shaders::model = R"(
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 onPicture;
@@ -72,11 +72,11 @@ void main() {
 }
 )";
 
-const char* const shaders::nothing = R"(#version 330 core
+const char* const shaders::nothing = R"(
 void main() {}
 )";
 
-const char* const shaders::surface = R"(#version 330 core
+const char* const shaders::surface = R"(
 centroid in vec3 spot;
 centroid in vec3 facing;
 centroid in vec3 color;

@@ -35,7 +35,8 @@ Image pictureOf(std::string_view name, int width, int height) {
     drawing.order = {0, 1};
     drawing.runs = {{floor, 0, 1}, {model, 1, 1}};
 
-    GpuName pixels = makeRenderBuffer(), target = makeFrameBuffer();
+    GlPixels pixels;
+    GlTarget target;
     glBindRenderbuffer(GL_RENDERBUFFER, pixels);
     glRenderbufferStorage(GL_RENDERBUFFER, GL_RGBA8, width, height);
     glBindFramebuffer(GL_FRAMEBUFFER, target);

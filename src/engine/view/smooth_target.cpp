@@ -5,7 +5,7 @@ void SmoothTarget::begin(glm::ivec2 pixels, int samples, const glm::vec3& color)
         pixels_ = pixels;
         samples_ = samples;
         auto store = [&](GLenum format, int samples) {
-            GpuName buffer = makeRenderBuffer();
+            GlPixels buffer;
             glBindRenderbuffer(GL_RENDERBUFFER, buffer);
             glRenderbufferStorageMultisample(GL_RENDERBUFFER, samples, format, pixels.x, pixels.y);
             return buffer;
@@ -16,11 +16,9 @@ void SmoothTarget::begin(glm::ivec2 pixels, int samples, const glm::vec3& color)
         color_ = store(GL_RGBA8, samples);
         depth_ = store(GL_DEPTH_COMPONENT24, samples);
         mixed_ = store(GL_RGBA8, 0);
-        target_ = makeFrameBuffer();
         glBindFramebuffer(GL_FRAMEBUFFER, target_);
         attach(GL_COLOR_ATTACHMENT0, color_);
         attach(GL_DEPTH_ATTACHMENT, depth_);
-        whole_ = makeFrameBuffer();
         glBindFramebuffer(GL_FRAMEBUFFER, whole_);
         attach(GL_COLOR_ATTACHMENT0, mixed_);
     }

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/view/gpu.hpp"
+#include "engine/draw/gl.hpp"
 
 // A place to draw with smooth edges: several samples for each pixel, brought together when it is shown.
 class SmoothTarget {
@@ -10,7 +10,8 @@ public:
     void show(GLuint onto);
 
 private:
-    GpuName color_, depth_, target_, mixed_, whole_;
+    GlPixels color_, depth_, mixed_;
+    GlTarget target_, whole_;
     glm::ivec2 pixels_{0};
     int samples_ = -1;
 };

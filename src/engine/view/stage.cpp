@@ -1,4 +1,5 @@
 #include "engine/view/stage.hpp"
+#include "engine/view/particles.hpp"
 #include <algorithm>
 #include <glm/gtc/packing.hpp>
 #include <numeric>
@@ -38,8 +39,11 @@ void Stage::look(const Sight& sight) {
         else
             ranges.push_back({number, 1});
     }
+    d.order.resize(lasting_);
+    d.runs.resize(lastingRuns_);
     if (!fresh.empty() || sight_ != sight) sort(sight);
     movePoses();
+    addParticles();
 }
 
 void Stage::take(int number) {
@@ -141,6 +145,27 @@ void Stage::sort(const Sight& sight) {
     for (int number : visible)
         drawing.order[size_t(counts_[size_t(places_[size_t(number)].kind)]++)] = number;
     drawing.orderChanged = true;
+    lasting_ = drawing.order.size();
+    lastingRuns_ = drawing.runs.size();
+}
+
+void Stage::addParticles() {
+    Drawing& d = drawing;
+    d.copies.resize(places_.size());
+    glm::mat4 toWorld = glm::inverse(sight_.fromWorld);
+    glm::vec3 middle = toWorld[3], way = toWorld[2];
+    if (way.y < 0) middle -= way * (middle.y / way.y); // on the ground
+    for (const Particles* particles : Particles::all()) {
+        if (!particles || particles->gone() || !particles->object().active() || particles->over()) continue;
+        size_t first = d.copies.size();
+        particles->add(d.copies, middle);
+        d.runs.push_back({particles->kind->model, int(d.order.size()), int(d.copies.size() - first)});
+        for (; first < d.copies.size(); ++first)
+            d.order.push_back(int(first));
+    }
+    if (d.copies.size() == places_.size()) return;
+    d.copiesChanged.push_back({int(places_.size()), int(d.copies.size() - places_.size())});
+    d.orderChanged = true;
 }
 
 int Stage::kindOf(const Model* model) {

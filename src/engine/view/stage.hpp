@@ -12,7 +12,7 @@ public:
     // Takes over what changed, and finds what the camera shows and what may cast a shadow onto that.
     void look(const Sight& sight);
 
-    Drawing drawing; // its copies have the numbers of their ModelViews
+    Drawing drawing; // its copies have the numbers of their ModelViews; then come particles
 
     // Gives a picture its number on the card.
     std::function<uint8_t(const Picture&)> pictureNumber;
@@ -33,6 +33,7 @@ private:
     void pose(int number);
     void movePoses();
     void sort(const Sight& sight);
+    void addParticles();
     bool near(const Place& place) const;
     int kindOf(const Model* model);
 
@@ -43,5 +44,6 @@ private:
     std::vector<const Model*> kinds_;
     std::unordered_map<const Model*, int> kindNumbers_;
     std::vector<int> counts_;
-    Sight sight_{glm::mat4(0), {}}; // at the last look
+    size_t lasting_ = 0, lastingRuns_ = 0; // what of the order and runs isn't particles
+    Sight sight_{glm::mat4(0), {}};        // at the last look
 };

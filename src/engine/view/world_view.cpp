@@ -1,7 +1,9 @@
 #include "engine/view/world_view.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/view/camera.hpp"
+#include "engine/view/line_painter.hpp"
 #include "engine/view/model_painter.hpp"
+#include "engine/view/picture_shelf.hpp"
 #include "engine/view/stage.hpp"
 
 namespace {
@@ -11,20 +13,32 @@ constexpr ModelPainter::Effort efforts[] = {
 
 struct WorldView::Parts {
     Stage stage;
-    ModelPainter painter{efforts[High]};
+    PictureShelf pictures;
+    ModelPainter models{efforts[High]};
+    LinePainter lines;
 };
 
-WorldView::WorldView() : parts_(std::make_unique<Parts>()) {}
+WorldView::WorldView() : parts_(std::make_unique<Parts>()) {
+    parts_->stage.pictureNumber = [this](const Picture& picture) {
+        return parts_->pictures.numberOf(picture);
+    };
+}
 WorldView::~WorldView() = default;
 
 void WorldView::quality(Quality quality) {
-    parts_->painter.effort(efforts[quality]);
+    parts_->models.effort(efforts[quality]);
 }
 
 void WorldView::draw() {
+    Parts& parts = *parts_;
     const Camera* camera = Camera::current();
-    Sight sight = camera ? camera->sight() : Sight(); // without a camera only the sky shows
-    parts_->stage.look(sight);
-    if (!camera) parts_->stage.drawing.runs.clear();
-    parts_->painter.draw(parts_->stage.drawing, sight, Sun::now(), {screen().width, screen().height});
+    Sight sight = camera ? camera->sight() : Sight();
+    glm::ivec2 pixels{screen().width, screen().height};
+    parts.stage.look(sight);
+    parts.pictures.bind(ModelPainter::pictures);
+    if (camera)
+        parts.models.draw(parts.stage.drawing, sight, Sun::now(), pixels);
+    else
+        parts.models.draw({}, sight, Sun::now(), pixels); // only the sky
+    if (camera) parts.lines.draw(WorldLine::all(), sight, pixels);
 }
