@@ -1,0 +1,95 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include "games/state/books.hpp"
+#include "games/state/concept.hpp"
+#include "games/state/contract.hpp"
+#include "games/state/development.hpp"
+#include "games/state/identity.hpp"
+#include "games/state/online.hpp"
+#include "games/state/review.hpp"
+#include "games/state/sales.hpp"
+#include <glm/glm.hpp>
+#include <string>
+
+class Picture;
+class engineScript;
+class loadTextFiles;
+class logicScript;
+class mainScript;
+class npcScript;
+class textScript;
+
+// A game, from its concept to the end of its sales and after: the player's own, a rival's, one made to order,
+// an add-on, a new edition or a bundle. Its object bears the tag "Game". The fields are grouped by theme in
+// the structs that the class is made of.
+class gameScript : public Component,
+                   public GameIdentity,
+                   public GameConcept,
+                   public GameDevelopment,
+                   public GameReview,
+                   public GameSales,
+                   public GameOnline,
+                   public GameBooks,
+                   public GameContract {
+public:
+    // ---- Concept
+    void InitNewGame();            // gives a new game its ID, its name and the features of its engine
+    void SetFeature(int feature);  // puts out those that it can't stand beside
+    void KillFeature(int feature); // unless the game can't do without
+    void ResetAllFeatures();
+    void ActivateAllFeatures(); // all that the engine has
+    int AmountFeatures() const;
+    int GetSprachen() const;
+    void CalculateDevCosts();
+
+    // ---- Development
+    void StartDevelopment();
+    void Entwicklung(float speed); // a stretch of work by one employee
+    int GetFortschritt() const;    // in percent
+    int SetNextFeature();          // none left: the game is finished
+    void GameFertigStellen();
+    bool CheckBugfixing() const; // somebody is removing its bugs
+    void RandomEvent();
+    void RemoveFromRoom();
+
+    // ---- Review
+    void CalcReview(); // once; later calls change nothing
+    void CheckXP();    // what the studio learns from the release
+    // A verdict: 0 graphics, 1 sound, 2 controls, 3 all in all, 4 bugs, 5 gameplay.
+    std::string GetBewertungstext(int kind) const;
+
+    // ---- Rules of genres, as the press and the reports know them
+    glm::vec4 GetPrioritaet(int genre) const;        // the weight of gameplay, graphics, sound and controls
+    int GetEinstellung(int slider, int genre) const; // where a ConceptSlider should stand
+    bool GetGenreKombination(int main, int sub) const;
+    bool GetZielgruppe(int genre, int group) const;
+
+    // ---- Sales
+    void UpdateVerkauf(); // one week
+    void UpdateAuftragsspiel();
+    int GetWIV();                            // its age on the market in weeks, as buyers feel it
+    int GetMMOAddonVerkauf(int ownID) const; // copies of that game's add-ons in the last week
+    int64_t GetGewinn() const;
+    bool EinePlatformBereitsAufMarkt() const;
+
+    // ---- On the screen
+    void CreatePanelItem(); // its row in the list of games on sale
+    void DestroyMyPanelItem();
+    const Picture& GetScreenshot() const;
+    int AmountFanbriefe() const;
+
+    void start() override;
+    void step(float seconds) override;
+
+    Ref<engineScript> myES_;
+    Ref<npcScript> myNpcS_; // the rival studio
+    Ref<gameScript> myMMO;  // the game that this add-on extends
+    Ref<Object> myPanel_;
+    bool panelItemCreated = false;
+
+private:
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
+    Main<logicScript> lS_;
+    Main<loadTextFiles> ltS_;
+};
