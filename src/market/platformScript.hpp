@@ -1,0 +1,67 @@
+#pragma once
+#include "engine/draw/picture.hpp"
+#include "engine/scene/world.hpp"
+#include "market/ownConsole.hpp"
+#include <string>
+
+class logicScript;
+class mainScript;
+struct ModPlatform;
+
+// A platform that games are made for: a console, handheld or computer of the world market, or one of the
+// player's own. Found as "PLATFORM_" + ID with the tag "Platform"; an own console in development has the tag
+// "Platform_InWork". Platforms that left the market stay, because old games still name them.
+class platformScript : public Component, public OwnConsole {
+public:
+    static constexpr int PC = 17; // always there and open to everybody
+
+    int ID = 0; // own consoles have 501 and more
+    std::string platformName;
+    Picture pic_sprite;
+    Picture picNeu_sprite; // replaces it from the year `jahrNeu` on
+    int jahrNeu = 21;
+
+    int jahr = 0, monat = 0, woche = 0; // release
+    bool complete = false;              // developed; market platforms always are
+    bool removed = false;               // no longer on the market
+    bool unendlich = false;             // never grows old
+
+    int maxSize = 4;          // the largest SizeClass of its games
+    int devKosten = 10000;    // what a game for it costs more
+    int devKitPreis = 250000; // of an own console: what a rival studio pays the player
+    bool imBesitz = false;    // the player owns the dev kit
+    int stars = 0;            // the studio's experience with it, 0 to 3
+    int games = 0;            // made for it by all studios
+
+    int verkauftInsgesamt = 0;               // installed base
+    int verkaufteEinheitenOriginal = 100000; // where the installed base is heading
+    float marketshare = 50;                  // percent of all installed platforms
+
+    // ---- Every week
+    // Sells; `spielstart` makes up for the weeks before the company was founded.
+    void UpdateVerkauf(bool spielstart);
+    void SetNewPic();
+    void GetMarketshare();
+
+    // Pictures and age as the history of the world has them. They aren't stored with a company.
+    void SetHistory(const ModPlatform& record);
+
+    // ---- Own consoles
+    float GetQuality() const; // what its parts are still worth this year
+    int GetProduktionskosten() const;
+    void AddZufallProduktionskosten(int amount);
+    int GetMaxSize() const; // by its chip
+    void SetSprite();       // by case design and colour
+    void Entwicklung(float speed);
+    float GetFortschritt() const; // percent
+    bool IsRoomRemoved() const;
+
+    void start() override;
+
+private:
+    void SellMarketPlatform(bool spielstart);
+    void SellOwnConsole();
+
+    Main<mainScript> mS_;
+    Main<logicScript> lS_;
+};

@@ -1,0 +1,62 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include <string>
+#include <vector>
+
+class logicScript;
+class mainScript;
+class textScript;
+
+// A game engine: it decides which features a game can have. Found as "ENGINE_" + ID with the tag "Engine".
+// ID 0 is the basic engine that everybody starts with, 1 to 99 are engines of other studios, and from 100 on
+// the player's own, which are developed in a room and can be updated later.
+class engineScript : public Component {
+public:
+    static constexpr int ownFrom = 100;
+
+    int ID = 0;
+    std::string engineName;
+    int genre = -1;             // the genre that it suits
+    std::vector<bool> features; // by FeatureIndex
+    int AmountFeatures() const;
+
+    bool imBesitz = false;        // the player may use it
+    bool eigenproduktion = false; // the player made it
+    bool engineVerkaufen = false; // an own engine that other studios may license
+
+    int preis = 0;           // paid once
+    float lizenzabgaben = 0; // percent of a game's income, paid to the maker
+    int64_t einnahmen = 0;   // earned with licences
+    int anzahlLizenz = 0;    // licences sold
+
+    // ---- Engines of other studios
+    int jahr = 0, monat = 0; // when it came onto the market
+    // Gives it the features that the world knew on its date.
+    void SetzeFeaturesFuerFremdEngine();
+    bool CheckYear(int year, int month) const; // its date is this month or later
+
+    // ---- Development of an own engine
+    bool fertig = false;
+    bool showGUI = false; // its completion has been announced
+    int roomID = -1;
+    int devKosten = 0; // an updated engine holds the sum of its versions
+    int arbeitspunkteMax = 0, arbeitspunkte = 0;
+    int alteVersionID = -1;      // an update: the engine that it updates
+    bool engineErsetzen = false; // an update: takes the old version's place when finished
+
+    void InitNewEngine(int roomID); // turns a fresh copy into an own engine of this room
+    void CalculateDevCosts();
+    void StartDevelopment();
+    void Entwicklung(float speed);
+    float GetFortschritt() const; // percent
+    bool IsRoomRemoved() const;
+    void ReplaceOldEngine();
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
+    Main<logicScript> lS_;
+};
