@@ -8,7 +8,7 @@ std::string DataPlace::text() const {
     if (!key.empty()) {
         const std::string source = fileText(file->path);
         for (const KeyPlace& place : keyPlaces(source)) {
-            if (place.key != key || place.table < line) continue;
+            if (place.key != key || place.table != line) continue;
             exact = place.line;
             break;
         }

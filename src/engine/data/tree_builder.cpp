@@ -56,6 +56,30 @@ bool isObject(const Value& value) {
     return value.kind == Value::Table && (value.text == "object" || value.text == "use");
 }
 
+struct Cell {
+    std::string sign;
+    glm::vec3 position;
+};
+
+// The signs of a plan. The last row lies at z = 0, rows above it farther along z.
+std::vector<Cell> cellsOf(std::string_view rows) {
+    while (rows.ends_with('\n'))
+        rows.remove_suffix(1);
+    std::vector<Cell> cells;
+    glm::vec3 here(0, 0, std::count(rows.begin(), rows.end(), '\n'));
+    for (char c : rows) {
+        if (c == '\n') {
+            here = {0, 0, here.z - 1};
+        } else if ((c & 0xC0) == 0x80 && !cells.empty()) {
+            cells.back().sign += c; // a sign may have several bytes
+        } else {
+            if (c != ' ') cells.push_back({std::string(1, c), here});
+            ++here.x;
+        }
+    }
+    return cells;
+}
+
 const Type* componentOf(const Value& value) {
     return value.kind == Value::Table ? Type::find(value.text) : nullptr;
 }
@@ -244,8 +268,7 @@ void TreeBuilder::setReference(const Value& names, int piece, const Field& field
 
 // ---- Lists that widgets enter themselves
 
-// at = 3: the list that an object above names. into = { "bankScript.objects", 3 }: this list, or several
-// such.
+// at = 3 means the list that an object above names, into = { "bankScript.objects", 3 } this very list.
 void TreeBuilder::enterLists(const Value& object, int part, std::string_view widgets) {
     if (const Value* position = object["at"]) {
         if (widgets.empty())
@@ -346,44 +369,22 @@ ObjectTree TreeBuilder::finish() {
 
 void TreeBuilder::addPlan(const Value& plan, const DataFile& file) {
     file_ = &file;
-    constexpr size_t signs = 128;
-    std::vector<ObjectTree::Stamp> stamps[signs];
-    bool known[signs] = {};
-    known[size_t(' ')] = true;
     glm::vec3 corner{0};
     if (const Value* given = plan["at"]; given && !readValue(*given, corner))
         problems_.add(at(plan, "at"), "at wants { x, y, z }, not " + shortly(*given));
     int parent = plan["parent"] ? named(plan.textOf("parent"), -1, at(plan, "parent")) : -1;
-    static const Value none;
-    for (const auto& [sign, entry] : (plan["legend"] ? *plan["legend"] : none).keys) {
-        if (sign.size() != 1 || size_t(sign[0]) >= signs) {
-            problems_.add(at(plan, "legend"), "a sign is one plain character, not " + inQuotes(sign));
-            continue;
-        }
-        known[size_t(sign[0])] = true;
-        readLegend(plan, entry, {nullptr, parent, {}, {}}, stamps[size_t(sign[0])]);
-    }
+    std::map<std::string, std::vector<ObjectTree::Stamp>, std::less<>> legend;
+    if (const Value* given = plan["legend"])
+        for (const auto& [sign, entry] : given->keys)
+            readLegend(plan, entry, {nullptr, parent, {}, {}}, legend[sign]);
 
-    // The last row begins at the corner; rows above it lie farther along z.
-    std::string_view rows = plan.textOf("rows");
-    while (rows.ends_with('\n'))
-        rows.remove_suffix(1);
-    glm::vec3 cell = corner + glm::vec3(0, 0, std::count(rows.begin(), rows.end(), '\n'));
-    for (char c : rows) {
-        if (c == '\n') {
-            cell = {corner.x, corner.y, cell.z - 1};
-            continue;
-        }
-        auto sign = static_cast<unsigned char>(c);
-        if (sign >= signs || !known[sign]) {
-            problems_.add(at(plan, "rows"), "the legend has no " + inQuotes({&c, 1}));
-            if (sign < signs) known[sign] = true;
-        }
-        for (ObjectTree::Stamp stamp : stamps[sign % signs]) {
-            stamp.position += cell;
+    for (const Cell& cell : cellsOf(plan.textOf("rows"))) {
+        auto [known, missing] = legend.try_emplace(cell.sign);
+        if (missing) problems_.add(at(plan, "rows"), "the legend has no " + inQuotes(cell.sign));
+        for (ObjectTree::Stamp stamp : known->second) {
+            stamp.position += corner + cell.position;
             tree_.stamps.push_back(stamp);
         }
-        ++cell.x;
     }
 }
 
