@@ -84,6 +84,27 @@ template <class T> struct records {
         return std::move(*this);
     }
 
+    // The elements of an array from `first` to before `end`, each under the prefix and its own name.
+    template <auto Member, class Names>
+    records&& elements(const std::string& prefix, const Names& names, size_t first, size_t end) && {
+        last_ = family.entries_.size();
+        for (size_t i = first; i < end; ++i) {
+            using Value = std::remove_cvref_t<decltype((std::declval<T&>().*Member)[i])>;
+            RecordFamily::Entry& entry = family.entries_.emplace_back();
+            entry.tag = prefix + std::string(names[i]);
+            entry.write = [i](SaveWriter& writer, const std::string& tag, const Components& objects) {
+                writer.put(tag, (static_cast<const T&>(*objects[0]).*Member)[i]);
+            };
+            entry.open = [i](const SaveReader& reader, const std::string& tag, size_t) -> Fill {
+                if (!reader.holds<Value>(tag)) return {};
+                return [i, value = reader.get<Value>(tag)](Component& object, size_t) {
+                    (static_cast<T&>(object).*Member)[i] = value;
+                };
+            };
+        }
+        return std::move(*this);
+    }
+
     // What the last call described came in later: files without it leave those fields as they are.
     records&& later() && {
         if (family.entries_.empty()) family.later_ = true;
@@ -152,15 +173,15 @@ private:
 
     template <auto Member, bool table = false> void addField(const std::string& name) {
         using Field = detail::FieldOf<T, Member>;
-        using Value = typename detail::StoredField<Field>::type;
+        using Value = typename detail::InFile<Field>::type;
         RecordFamily::Entry& entry = family.entries_.emplace_back();
         entry.tag = family.form_ == RecordFamily::Alone ? name : family.prefix_ + name + "_";
         entry.write = [](SaveWriter& writer, const std::string& tag, const Components& objects) {
             const Field& field = static_cast<const T&>(*objects[0]).*Member;
-            if constexpr (SaveFormat::List<Field>)
-                writer.put(tag, field);
-            else
+            if constexpr (std::is_same_v<Field, Value> || !SaveFormat::List<Field>)
                 writer.put(tag, Value(field));
+            else
+                writer.put(tag, Value(field.begin(), field.end()));
         };
         entry.open = [](const SaveReader& reader, const std::string& tag, size_t) -> Fill {
             if (!reader.holds<Value>(tag)) return {};

@@ -67,15 +67,19 @@ template <auto Item, class T, class E> void loadPlaces(T& object, const std::vec
     }
 }
 
-// How the value of a field stands in the file: enumerations as whole numbers, any list as a vector.
-template <class F> struct StoredField { using type = std::conditional_t<std::is_enum_v<F>, int, F>; };
-template <SaveFormat::List F> struct StoredField<F> { using type = std::vector<typename F::value_type>; };
+// How a value stands in the file: enumerations as whole numbers, triples as vectors, any list as a plain one.
+template <class V> struct InFile { using type = std::conditional_t<std::is_enum_v<V>, int, V>; };
+template <> struct InFile<glm::ivec3> { using type = glm::vec3; };
+template <SaveFormat::List V> struct InFile<V> {
+    using type = std::vector<typename InFile<typename V::value_type>::type>;
+};
 
 // A table never gets shorter than it was, and an array has one size only.
-template <bool table, class F, class E> void loadList(F& field, const std::vector<E>& list) {
-    if constexpr (std::is_same_v<F, std::vector<E>>)
-        if (!table || list.size() > field.size()) return void(field = list);
-    std::copy_n(list.begin(), std::min(list.size(), field.size()), field.begin());
+template <bool table, class Field, class E> void loadList(Field& field, const std::vector<E>& list) {
+    if constexpr (requires { field.resize(1); })
+        if (!table || list.size() > field.size()) field.resize(list.size());
+    for (size_t i = 0; i < std::min(list.size(), field.size()); ++i)
+        field[i] = typename Field::value_type(list[i]);
 }
 
 } // namespace detail
