@@ -17,12 +17,12 @@ object "Canvas" {
 
     panel "Sample" {
         title = "A new game", width = 860,
-        tabs { tab { "Idea", here = true }, tab "Team", tab "Marketing" },
+        tabs { here "Idea", tab "Team", tab "Marketing" },
         grid {
             columns = 2,
             card {
                 label "Working title",
-                input { hint = "Give it a name", name = "Input" },
+                input { prompt = "Give it a name" },
                 row { label "Budget", value { "1,250,000 $", name = "Budget" } },
                 row { label "Gameplay", slider { low = 0, high = 10, value = 6, whole = true } },
                 row { label "Progress", bar { share = 0.62 } },
@@ -37,7 +37,7 @@ object "Canvas" {
         },
         chart { height = 180, unit = "k", top = 60, points = { 12, 30, 26, 41, 38, 52, 47, 55 } },
         buttons { quiet "Back", button { "Start development", name = "Start" } },
-        cancel "×",
+        cancel {},
     },
 
     panel "SampleList" {
@@ -45,7 +45,7 @@ object "Canvas" {
         row { note { "18 consoles are on sale", grow = 1 }, quiet "By name", quiet "By sales" },
         list(rows),
         buttons { button "Done" },
-        cancel "×",
+        cancel {},
     },
 
     object "SampleHud" {

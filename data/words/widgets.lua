@@ -1,16 +1,16 @@
 -- The words that panels are written with. Each takes a table, or just a text:
 --
 --     panel "Loan" {
---         title = "Loan", widgets = "bankScript.loan_Objects",
+--         title = "Loan", widgets = "bankScript.loan",
 --         row { label "Credit limit", value { at = 0 } },
 --         buttons { button { "Take 10,000", "bankScript.Take", 10000 } },
---         cancel { "bankScript.Loan", "CANCEL" },
+--         cancel { "bankScript.Close", "CANCEL" },
 --     }
 --
--- In it stand, in any order: first its text or picture; then, for what can be clicked, a call and what it takes;
--- then parts and components. `name`, `at`, `tag`, `active`, `into` and `widgets` mean what they mean for every
--- object; `hint` is a tooltip; `calls` are several calls; all other keys are layout values and those of the
--- content (see the fields of Widget, Label and so on).
+-- In it stand first its text or picture, if it has one; for what can be clicked, a call and what it takes; and
+-- parts and components, in the order in which they are laid out. `name`, `at`, `tag`, `active`, `into` and
+-- `widgets` mean what they mean for every object; `hint` is a tooltip; `calls` are several calls; all other keys
+-- are layout values and those of the content (see the fields of Layout, Widget, Label and so on).
 
 local function set(...)
     local all = {}
@@ -25,19 +25,19 @@ local contentKeys = {
     Bar = set("share", "color"),
     Toggle = set("on"),
     Slider = set("low", "high", "value", "whole"),
-    TextInput = set("hint", "longest", "whole", "letters"),
+    TextInput = set("prompt", "longest", "whole", "letters"),
     Chart = set("points", "top", "unit"),
 }
 local content = { Label = Label, PictureBox = PictureBox, Bar = Bar, Toggle = Toggle, Slider = Slider,
                   TextInput = TextInput, Chart = Chart, Scroll = Scroll }
 
--- Sorts what was given to a word into its first text, its calls, and what stands in it.
-local function sorted(given)
+-- Sorts what was given to a word into its text (for words that have one), its call, and what stands in it.
+local function sorted(given, hasText)
     if type(given) ~= "table" then given = { given } end
     local text, call, parts = nil, {}, {}
     for i, item in ipairs(given) do
         if type(item) == "table" then parts[#parts + 1] = item
-        elseif i == 1 and type(item) == "string" then text = item
+        elseif i == 1 and hasText then text = item
         else call[#call + 1] = item end
     end
     return given, text, call, parts
@@ -49,9 +49,10 @@ local scrolling = {}
 -- An object with a Widget. `usual` are its layout values unless the data says otherwise, `kind` is its content
 -- and `values` what that begins with.
 local function widget(given, usual, kind, values)
-    local given, text, call, parts = sorted(given)
-    local made, layout, inner = {}, {}, values or {}
+    local given, text, call, parts = sorted(given, kind == "Label" or kind == "PictureBox")
+    local made, layout, inner = {}, {}, {}
     for key, value in pairs(usual) do layout[key] = value end
+    for key, value in pairs(values or {}) do inner[key] = value end
     for key, value in pairs(given) do
         if type(key) == "number" then -- sorted already
         elseif objectKeys[key] then made[key] = value
@@ -69,6 +70,7 @@ local function widget(given, usual, kind, values)
     made[1] = Widget(layout)
     if kind then made[2] = content[kind](inner) end
     local whole = object(made)
+    scrolling[whole] = kind == "Scroll"
     for _, part in ipairs(parts) do
         made[#made + 1] = part
         scrolling[whole] = scrolling[whole] or scrolling[part]
@@ -76,85 +78,62 @@ local function widget(given, usual, kind, values)
     return whole
 end
 
--- ---- Texts
-
-function label(given) return widget(given, {}, "Label") end
-function title(given) return widget(given, {}, "Label", { letters = "title" }) end
-function note(given) return widget(given, {}, "Label", { letters = "small" }) end
--- A figure at the right end of its row; the game writes it.
-function value(given) return widget(given, { grow = 1 }, "Label", { letters = "strong", side = "end" }) end
-
--- ---- Pictures and bars
-
-function picture(given) return widget(given, {}, "PictureBox") end
-function icon(given) return widget(given, { width = 32, height = 32 }, "PictureBox") end
-function bar(given) return widget(given, { grow = 1, height = 14 }, "Bar") end
-function chart(given) return widget(given, { height = 260 }, "Chart") end
-
--- ---- What the hand uses
+-- ---- Plain words: their layout values, their content, and what that begins with
 
 local finger = 48 -- canvas units that a finger hits without care
+local buttonText = { letters = "strong", side = "middle", oneLine = true }
 
-function button(given)
-    return widget(given, { look = "button", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label",
-                  { letters = "strong", side = "middle", oneLine = true })
+local words = {
+    -- Texts. A value is a figure at the right end of its row; the game writes it.
+    label = { {}, "Label" },
+    title = { {}, "Label", { letters = "title" } },
+    note = { {}, "Label", { letters = "small" } },
+    value = { { grow = 1 }, "Label", { letters = "strong", side = "end" } },
+
+    picture = { {}, "PictureBox" },
+    icon = { { width = 32, height = 32 }, "PictureBox" },
+    bar = { { grow = 1, height = 14 }, "Bar" },
+    chart = { { height = 260 }, "Chart" },
+
+    -- What the hand uses. A quiet button is one of several, or the one that isn't the point of the panel; a tile is
+    -- a large one with a picture and texts below each other.
+    button = { { look = "button", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label", buttonText },
+    quiet = { { look = "quiet", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label", buttonText },
+    iconbutton = { { look = "quiet", width = finger, height = finger, padding = 9 }, "PictureBox", { inked = true } },
+    tile = { { look = "quiet", flow = "column", align = "middle", gap = 4, minWidth = 88, padding = 10 } },
+    slider = { { grow = 1, minHeight = finger }, "Slider" },
+    input = { { look = "field", grow = 1, minHeight = finger, padding = { 14, 8 } }, "TextInput" },
+
+    -- Containers. A list is for rows that the game fills in, each a listrow; with `columns` it is a grid.
+    stack = { {} },
+    row = { { flow = "row", gap = 12 } },
+    column = { { flow = "column", gap = 12 } },
+    grid = { { flow = "grid", gap = 12 } },
+    card = { { flow = "column", gap = 8, look = "card", padding = 16 } },
+    scroll = { { flow = "column", gap = 12, grow = 1 }, "Scroll" },
+    list = { { flow = "grid", columns = 1, gap = 4, grow = 1, minHeight = 160 }, "Scroll" },
+    listrow = { { flow = "row", gap = 12, look = "row", minHeight = finger, padding = { 12, 6 } } },
+    spacer = { { grow = 1 } },
+    line = { { look = "line", height = 2 } },
+
+    -- Buttons that lead to the neighbouring panels; `here` is the one that is open.
+    tabs = { { flow = "row", gap = 4, look = "card", padding = 4 } },
+    tab = { { look = "row", grow = 1, minHeight = finger, padding = { 12, 6 } }, "Label", buttonText },
+    here = { { look = "button", grow = 1, minHeight = finger, padding = { 12, 6 } }, "Label", buttonText },
+}
+for word, usual in pairs(words) do
+    _ENV[word] = function(given) return widget(given or {}, table.unpack(usual)) end
 end
-function quiet(given)
-    return widget(given, { look = "quiet", minHeight = finger, minWidth = 120, padding = { 22, 8 } }, "Label",
-                  { letters = "strong", side = "middle", oneLine = true })
-end
-function iconbutton(given)
-    return widget(given, { look = "quiet", width = finger, height = finger, padding = 9 }, "PictureBox",
-                  { inked = true })
-end
--- Its text says what happens when it is on.
+
+-- A switch; its text says what happens when it is on.
 function toggle(given)
-    local given, text, call, parts = sorted(given)
+    local given, text, call, parts = sorted(given, true)
     local made = { flow = "row", minHeight = finger, padding = { 60, 4, 0, 4 } }
     for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
     if #call > 0 then made.calls = call end
     if text then made[1] = label { text, grow = 1 } end
     for _, part in ipairs(parts) do made[#made + 1] = part end
     return widget(made, {}, "Toggle")
-end
-function slider(given) return widget(given, { grow = 1, minHeight = finger }, "Slider") end
-function input(given)
-    return widget(given, { look = "field", grow = 1, minHeight = finger, padding = { 14, 8 } }, "TextInput")
-end
-
--- ---- Containers
-
-function stack(given) return widget(given, {}) end
-function row(given) return widget(given, { flow = "row", gap = 12 }) end
-function column(given) return widget(given, { flow = "column", gap = 12 }) end
-function grid(given) return widget(given, { flow = "grid", gap = 12 }) end
-function card(given) return widget(given, { flow = "column", gap = 8, look = "card", padding = 16 }) end
-function spacer(given) return widget(given or {}, { grow = 1 }) end
-function line(given) return widget(given or {}, { look = "line", height = 2 }) end
-
-local function scrolls(given, usual)
-    local made = widget(given, usual, "Scroll")
-    scrolling[made] = true
-    return made
-end
-function scroll(given) return scrolls(given, { flow = "column", gap = 12, grow = 1 }) end
--- For rows that the game fills in; with `columns` a grid.
-function list(given)
-    return scrolls(given, { flow = type(given) == "table" and given.columns and "grid" or "column", gap = 4, grow = 1,
-                            minHeight = 160 })
-end
--- One of them, with a call or without.
-function listrow(given)
-    return widget(given, { flow = "row", gap = 12, look = "row", minHeight = finger, padding = { 12, 6 } })
-end
-
--- Buttons that lead to the neighbouring panels; `here` marks the one that is open.
-function tabs(given) return widget(given, { flow = "row", gap = 4, look = "card", padding = 4 }) end
-function tab(given)
-    local here = type(given) == "table" and given.here
-    if here then given.here = nil end
-    return widget(given, { look = here and "button" or "row", grow = 1, minHeight = finger, padding = { 12, 6 } }, "Label",
-                  { letters = "strong", side = "middle", oneLine = true })
 end
 
 -- ---- Panels
@@ -170,8 +149,10 @@ end
 
 -- The cross in the panel's corner, which the back key presses too.
 function cancel(given)
+    table.insert(given, 1, "×")
+    given[#given + 1] = backkey()
     local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",
-                        { letters = "title", side = "middle", oneLine = true })
+                        { letters = "title", side = "middle" })
     crosses[made] = true
     return made
 end

@@ -168,6 +168,21 @@ TEST_F(LayoutTest, WhatIsHiddenKeepsWhatIsWrittenAndIsRightWhenItShows) {
     EXPECT_EQ(below.placing.area.top(), 250);
 }
 
+TEST_F(LayoutTest, MarkersPlacedByCodeAppearAndMove) {
+    Widget& marker = box(*root, 50, 20);
+    Widget& text = content<Label>(marker).widget();
+    marker.scale(0);
+    marker.at({100, 100});
+    frame();
+    marker.scale(1);
+    frame();
+    EXPECT_EQ(marker.placing.area, Rect({100, 100}, {50, 20}));
+    marker.at({200, 150});
+    marker.size({60, 20});
+    EXPECT_EQ(marker.area(), Rect({200, 150}, {60, 20})) << "at once, for whoever asks";
+    EXPECT_EQ(text.placing.area, marker.placing.area);
+}
+
 TEST_F(LayoutTest, AChangedScreenOrInterfaceSizeIsFollowed) {
     Widget& corner = box(*root, 50, 20);
     corner.anchor = {1, 1};

@@ -85,7 +85,7 @@ void TextInput::draw(const Rect& area, const Rect&, const Brush& brush) const {
     std::string shown = text;
     shown.insert(caret, composing);
     Painter& painter = brush.painter;
-    if (shown.empty() && !writing) return painter.text(block(hint), area, brush.ink.faded(0.5f), {0, 0.5f});
+    if (shown.empty() && !writing) return painter.text(block(prompt), area, brush.ink.faded(0.5f), {0, 0.5f});
 
     Text line = block(shown);
     const float from = line->caret(caret), to = line->caret(caret + composing.size());
@@ -114,5 +114,5 @@ void TextInput::click() {
 }
 
 static const auto textInput = component<TextInput>()
-                                  .data<&TextInput::text, &TextInput::hint, &TextInput::longest,
+                                  .data<&TextInput::text, &TextInput::prompt, &TextInput::longest,
                                         &TextInput::whole, &TextInput::letters>();

@@ -6,7 +6,7 @@
 class TextInput : public Content {
 public:
     std::string text;
-    std::string hint;   // shown while it is empty
+    std::string prompt; // shown while it is empty
     int longest = 40;   // in letters
     bool whole = false; // takes only a whole number, with a minus if need be
     Letters letters;

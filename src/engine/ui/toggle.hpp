@@ -7,9 +7,6 @@ class Toggle : public Content {
 public:
     bool on = false;
 
-    static constexpr float room = 56; // of the switch itself
-
-    Want width() const override { return {0, 0}; }
     float height(float) const override { return 32; }
     void draw(const Rect& area, const Rect& whole, const Brush& brush) const override;
     bool clickable() const override { return true; }

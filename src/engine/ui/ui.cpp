@@ -40,7 +40,8 @@ Widget* buttonAround(Widget* widget) {
 }
 
 bool catches(const Widget& widget) {
-    return widget.catches || widget.look || widget.clickable() || Scroll::of(widget);
+    return widget.catches || widget.look || widget.clickable() || Scroll::of(widget) ||
+           !widget.tooltip().empty();
 }
 
 // The foremost widget at a point that catches the pointer.
@@ -100,7 +101,7 @@ void Ui::events() {
     turnWheel();
     passKeys();
 
-    float seconds = float(world().seconds() - lastSeconds_);
+    const float seconds = float(std::max(0., world().seconds() - lastSeconds_));
     lastSeconds_ = world().seconds();
     if (gliding_ && !gliding_->moveOn(seconds)) gliding_ = nullptr;
 }

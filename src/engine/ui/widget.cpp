@@ -14,28 +14,27 @@
 
 namespace {
 
-// The content of this class on the object, or the first below it.
-Content* contentBelow(const Object& object, const Type& type) {
-    Widget* widget = Widget::of(&object);
-    if (widget && widget->content() && &widget->content()->type() == &type) return widget->content();
-    for (Object* child : object.children())
-        if (Content* found = contentBelow(*child, type)) return found;
+// The widget's own content if it is of such a class, or else the first below it that is.
+template <class... Types> Content* find(const Object& object) {
+    const Widget* widget = Widget::of(&object);
+    Content* content = widget ? widget->content() : nullptr;
+    if (content && ((&content->type() == &typeOf<Types>()) || ...)) return content;
+    for (const Object* child : object.children())
+        if (Content* found = find<Types...>(*child)) return found;
     return nullptr;
 }
 
 template <class T> T* find(const Widget& widget) {
-    return static_cast<T*>(contentBelow(widget.object(), typeOf<T>()));
+    return static_cast<T*>(find<T>(widget.object()));
+}
+
+// The content as this class, or none if it is of another.
+template <class T> T* as(Content* content) {
+    return content && &content->type() == &typeOf<T>() ? static_cast<T*>(content) : nullptr;
 }
 
 void missing(const Widget& widget, const char* what) {
     logProblem("widget \"" + widget.object().name() + "\" has no " + what);
-}
-
-// Writes a value; false if it was there already.
-template <class T> bool write(T& to, const T& value) {
-    if (to == value) return false;
-    to = value;
-    return true;
 }
 
 } // namespace
@@ -43,83 +42,95 @@ template <class T> bool write(T& to, const T& value) {
 // ---- What it shows
 
 void Widget::text(std::string_view text) {
-    if (auto* input = ::find<TextInput>(*this))
-        input->write(text);
-    else if (auto* label = ::find<Label>(*this))
+    Content* content = find<Label, TextInput>(object());
+    if (auto* label = as<Label>(content))
         label->write(text);
+    else if (auto* input = as<TextInput>(content))
+        input->write(text);
     else
         missing(*this, "text");
 }
 
 const std::string& Widget::text() const {
     static const std::string none;
-    if (auto* input = ::find<TextInput>(*this)) return input->text;
-    if (auto* label = ::find<Label>(*this)) return label->text;
+    Content* content = find<Label, TextInput>(object());
+    if (auto* label = as<Label>(content)) return label->text;
+    if (auto* input = as<TextInput>(content)) return input->text;
     missing(*this, "text");
     return none;
 }
 
 void Widget::textColor(const Color& color) {
-    if (auto* label = ::find<Label>(*this))
+    if (auto* label = find<Label>(*this))
         label->color = color;
     else
         missing(*this, "text to colour");
 }
 
 void Widget::picture(const Picture& picture) {
-    auto* box = ::find<PictureBox>(*this);
+    auto* box = find<PictureBox>(*this);
     if (!box) return missing(*this, "picture");
-    if (write(box->picture, picture)) box->widget().changed();
+    if (box->picture == picture) return;
+    box->picture = picture;
+    box->widget().changed();
+}
+
+const Picture& Widget::picture() const {
+    static const Picture none;
+    auto* box = find<PictureBox>(*this);
+    if (!box) missing(*this, "picture");
+    return box ? box->picture : none;
 }
 
 void Widget::tint(const Color& color) {
-    if (auto* box = ::find<PictureBox>(*this))
-        box->tint = color;
-    else
-        tint_ = color;
+    PictureBox* box = look ? as<PictureBox>(content()) : find<PictureBox>(*this);
+    (box ? box->tint : tint_) = color;
 }
 
 void Widget::fill(float share) {
     share = std::clamp(share, 0.f, 1.f);
-    if (auto* bar = ::find<Bar>(*this))
+    Content* content = find<Bar, PictureBox>(object());
+    if (auto* bar = as<Bar>(content))
         bar->share = share;
-    else if (auto* box = ::find<PictureBox>(*this))
+    else if (auto* box = as<PictureBox>(content))
         box->share = share;
     else
         missing(*this, "bar or picture to fill");
 }
 
 void Widget::value(float value) {
-    if (auto* slider = ::find<Slider>(*this))
+    Content* content = find<Slider, Scroll>(object());
+    if (auto* slider = as<Slider>(content))
         slider->set(value);
-    else if (auto* scroll = ::find<Scroll>(*this))
+    else if (auto* scroll = as<Scroll>(content))
         scroll->value(value);
     else
         missing(*this, "value");
 }
 
 float Widget::value() const {
-    if (auto* slider = ::find<Slider>(*this)) return slider->value;
-    if (auto* scroll = ::find<Scroll>(*this)) return scroll->value();
+    Content* content = find<Slider, Scroll>(object());
+    if (auto* slider = as<Slider>(content)) return slider->value;
+    if (auto* scroll = as<Scroll>(content)) return scroll->value();
     missing(*this, "value");
     return 0;
 }
 
 void Widget::check(bool on) {
-    if (auto* toggle = ::find<Toggle>(*this))
+    if (auto* toggle = find<Toggle>(*this))
         toggle->on = on;
     else
         missing(*this, "toggle");
 }
 
 bool Widget::checked() const {
-    auto* toggle = ::find<Toggle>(*this);
+    auto* toggle = find<Toggle>(*this);
     if (!toggle) missing(*this, "toggle");
     return toggle && toggle->on;
 }
 
 void Widget::points(std::span<const float> values, float top) {
-    auto* chart = ::find<Chart>(*this);
+    auto* chart = find<Chart>(*this);
     if (!chart) return missing(*this, "chart");
     chart->points.assign(values.begin(), values.end());
     chart->top = top;
@@ -155,13 +166,13 @@ void Widget::interactable(bool on) {
 void Widget::alpha(float share) {
     bool appears = (share > 0) != (alpha_ > 0);
     alpha_ = share;
-    if (appears) changed();
+    if (appears) appearOrGo();
 }
 
 void Widget::scale(float factor) {
     bool appears = (factor > 0) != (scale_ > 0);
     scale_ = factor;
-    if (appears) changed();
+    if (appears) appearOrGo();
 }
 
 void Widget::play(std::string_view animation) {
@@ -247,6 +258,13 @@ void Widget::at(glm::vec2 position) {
     changed();
 }
 
+void Widget::size(glm::vec2 size) {
+    if (size == glm::vec2(width, height)) return;
+    width = size.x;
+    height = size.y;
+    changed();
+}
+
 Rect Widget::areaAt(glm::vec2 corner, glm::vec2 size) const {
     return {corner + position_ - size * glm::max(glm::vec2(anchor.x, anchor.y), glm::vec2(0)), size};
 }
@@ -267,7 +285,7 @@ void Widget::changed() {
     }
 }
 
-void Widget::shownOrHidden() {
+void Widget::appearOrGo() {
     placing.stale = true;
     placing.widthKnown = placing.heightKnown = false;
     if (Widget* parent = of(object().parent())) parent->changed();

@@ -27,7 +27,8 @@ public:
     const std::string& text() const;
     void textColor(const Color& color);
     void picture(const Picture& picture);
-    void tint(const Color& color); // the picture's, or else the surface's
+    const Picture& picture() const;
+    void tint(const Color& color); // its own surface's or picture's, or else of the first picture in it
     void fill(float share);        // how much of the picture or bar shows, 0 to 1
     void value(float value);       // a slider's; of a list how far it is scrolled, 1 is the top
     float value() const;
@@ -57,7 +58,7 @@ public:
     // Does all that a click does. False when the widget takes no click now: hidden, not interactable, behind
     // a closed gate, or the scene is being left.
     bool press();
-    // Whether the pointer is over it or something in it.
+    // Whether the pointer is over it or something in it that catches the pointer.
     bool hovered() const;
 
     // A part by its name, hidden ones too; ends the click or step with a log line if there is none.
@@ -67,6 +68,7 @@ public:
     // Places a widget by code, in canvas units from the lower left, in place of its parent's layout. Its
     // `anchor` says which point of it stands there: the lower left corner if it has none.
     void at(glm::vec2 position);
+    void size(glm::vec2 size); // 0: as its content needs
     // Where it lies on its canvas, with all that was written to it until now.
     const Rect& area();
     Canvas* canvas() const; // none while it is on no canvas
@@ -75,7 +77,8 @@ public:
     Look look;             // the surface that it draws; without one it is only its content
     Calls calls;           // what a click does, before all that onClick() added
     bool disabled = false; // not interactable from the start
-    bool catches = false;  // keeps the pointer from what lies below it, as surfaces and buttons always do
+    bool catches = false;  // keeps the pointer from what lies below it, as surfaces, buttons and whatever
+                           // has a tooltip always do
 
     // ---- For the layout, the events and the drawing
     // Something about it may have changed its size, or the places of what is in it.
@@ -89,9 +92,9 @@ public:
     Content* content() const { return content_.own; }
     Placing placing;
 
-    void switchedOn() override { shownOrHidden(); }
-    void switchedOff() override { shownOrHidden(); }
-    void made() override { shownOrHidden(); }
+    void switchedOn() override { appearOrGo(); }
+    void switchedOff() override { appearOrGo(); }
+    void made() override { appearOrGo(); }
 
 private:
     friend class Content;
@@ -104,7 +107,7 @@ private:
         Own(const Own&) {}
         Own& operator=(const Own&) { return *this; }
     };
-    void shownOrHidden();
+    void appearOrGo();
 
     float alpha_ = 1, scale_ = 1;
     bool placedByCode_ = false;
