@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/scene/component.hpp"
+#include <vector>
+
+class gameScript;
+
+// What players can buy in free-to-play games.
+class f2pScript : public Component {
+public:
+    // What all offers of a game together put players off, and bring in from each who buys.
+    int GetUnbeliebt(const gameScript& game) const;
+    float GetUmsatz(const gameScript& game) const;
+
+    // By offer.
+    std::vector<int> f2p_unbeliebtheit;
+    std::vector<float> f2p_umsatz;
+};

@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include "rooms/roomJobs.hpp"
+#include "rooms/roomType.hpp"
+#include <string>
+
+class mainScript;
+
+// A room of the studio, where its staff work on one job at a time. Found as "ROOM_" + ID with the tag "Room".
+class roomScript : public Component, public RoomJobs {
+public:
+    int ID = 0;
+    int typ = RoomType::office;
+    std::string roomName;
+    int koordinieren = -1; // of an office: the room whose work it coordinates
+
+    bool IsOnWork() const; // it has any job
+    void ChancelProject(); // removes what it was developing
+
+    // ---- Warehouses and server rooms
+    int lagerplatz = 0, lagerplatzVerbraucht = 0;   // copies that fit in, and that lie there
+    int serverkapazitaet = 0, serverVerbraucht = 0; // players online, at most and this week
+    bool serverOffline = false;
+    void Monatskosten_Room();
+
+    // ---- On the screen
+    bool showOptions = false; // its options are open, and the game waits
+    // What its panel shows, running after the points of its game.
+    float showGameplay = 0, showGrafik = 0, showSound = 0, showTechnik = 0, showBugs = 0;
+
+private:
+    Main<mainScript> mS_;
+};
