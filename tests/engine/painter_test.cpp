@@ -1,3 +1,4 @@
+#include "allocations.hpp"
 #include "engine/draw/image.hpp"
 #include "engine/draw/painter.hpp"
 #include "engine/draw/window.hpp"
@@ -137,6 +138,26 @@ TEST_F(PainterTest, FullPagesMakeRoom) {
     painter->end();
     EXPECT_GT(lit({{0, 0}, {95, 100}}), 3000);
     EXPECT_EQ(lit({{0, 0}, {95, 100}}), lit({{100, 0}, {95, 100}}));
+}
+
+TEST_F(PainterTest, AnUnchangedFrameAllocatesNothing) {
+    const auto frame = [this] {
+        begin();
+        painter->pushClip({{0, 0}, {150, 100}});
+        painter->box({{0, 0}, {200, 100}}, {.fill = red, .radius = 5});
+        painter->text(fonts.layout("A text that is asked for anew in every frame", {}, 80),
+                      {{0, 0}, {80, 100}}, white);
+        painter->picture(Picture("Genres/0"), {{0, 0}, {40, 40}});
+        painter->blur(1);
+        painter->pop();
+        painter->end();
+        fonts.endFrame();
+    };
+    for (int i = 0; i < 3; ++i)
+        frame();
+    const size_t before = allocations();
+    frame();
+    EXPECT_EQ(allocations(), before);
 }
 
 TEST_F(PainterTest, BlurMixesWhatLiesBeneath) {

@@ -29,19 +29,29 @@ uint16_t Faces::open(const std::string& name, int index) {
     return known->second = uint16_t(all_.size() - 1);
 }
 
-uint16_t Faces::plain(bool bold) {
-    const uint16_t wanted = open(bold ? "NotoSans-Bold.ttf" : "NotoSans-Regular.ttf", 0);
-    return wanted != none ? wanted : open("", 0);
+uint16_t Faces::of(Role role) {
+    static const char* const names[] = {"NotoSans-Regular.ttf", "NotoSans-Bold.ttf",
+                                        "NotoSansCJK-Regular.ttc", "NotoSansCJK-Bold.ttc",
+                                        "NotoColorEmoji.ttf"};
+    std::optional<uint16_t>& known = roles_[role];
+    if (!known) known = open(names[role], role == Han || role == BoldHan ? hanIndex_ : 0);
+    if (known == none && role <= BoldLetters) known = open("", 0);
+    return *known;
+}
+
+void Faces::hanIndex(int index) {
+    hanIndex_ = index;
+    roles_[Han].reset();
+    roles_[BoldHan].reset();
 }
 
 uint16_t Faces::choose(char32_t character, char32_t next, bool bold, uint16_t before) {
     if (before != none && continuesEmoji(character)) return before;
-    const uint16_t letters = plain(bold);
-    if (!looksLikeEmoji(character, next) && has(letters, character)) return letters;
-    const uint16_t emoji = looksLikeEmoji(character, next) ? open("NotoColorEmoji.ttf", 0) : none;
-    if (has(emoji, character)) return emoji;
-    const uint16_t han = open(bold ? "NotoSansCJK-Bold.ttc" : "NotoSansCJK-Regular.ttc", hanIndex);
+    const uint16_t letters = of(bold ? BoldLetters : Letters);
+    const bool emoji = looksLikeEmoji(character, next);
+    if (!emoji && has(letters, character)) return letters;
+    if (emoji && has(of(Emoji), character)) return of(Emoji);
+    const uint16_t han = of(bold ? BoldHan : Han);
     if (has(han, character)) return han;
-    const uint16_t symbols = open("NotoColorEmoji.ttf", 0);
-    return has(symbols, character) ? symbols : letters;
+    return has(of(Emoji), character) ? of(Emoji) : letters;
 }
