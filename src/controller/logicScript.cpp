@@ -1,0 +1,4 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+
+static const auto known = component<logicScript>();

@@ -1,0 +1,114 @@
+#pragma once
+#include "controller/places.hpp"
+#include "controller/state/catalogue.hpp"
+#include "controller/state/clock.hpp"
+#include "controller/state/company.hpp"
+#include "controller/state/dialog.hpp"
+#include "controller/state/frame.hpp"
+#include "controller/state/ledger.hpp"
+#include "controller/state/licences.hpp"
+#include "controller/state/map.hpp"
+#include "controller/state/market.hpp"
+#include "controller/state/options.hpp"
+#include "controller/state/pictures.hpp"
+#include "controller/state/research.hpp"
+#include "controller/state/setup.hpp"
+#include "controller/state/templates.hpp"
+#include "controller/state/unlocks.hpp"
+#include <set>
+
+class gameScript;
+
+// The running company and the heart of the game: every other component reads and writes its fields. They are
+// grouped by theme in the structs that it is made of. The scene's object "Main" carries exactly one.
+class mainScript : public Component,
+                   public Clock,
+                   public Dialog,
+                   public Company,
+                   public Ledger,
+                   public NewGameSetup,
+                   public GameOptions,
+                   public Unlocks,
+                   public Market,
+                   public Research,
+                   public Catalogue,
+                   public Licences,
+                   public Map,
+                   public Pictures,
+                   public Templates,
+                   public FrameState {
+public:
+    static constexpr int place = Place::main;
+    static constexpr int startPlace = 1; // it restores the company, so everything else must have started
+
+    // ---- Money
+    // Books an amount, always positive, under its category: into the money and into both balances.
+    void AddMoney(int category, int64_t amount);
+    std::string GetMoney(int64_t amount) const;
+    // Says for two seconds that the money is short.
+    void Show_NGG();
+    void Show_SpielGespeichert();
+
+    // ---- Texts
+    std::string GetDatum(int year, int month, int week) const; // "Y1980 M3 W2"
+    float Round(float value, int digits) const;
+    std::string GetThemen(const gameScript* game) const; // "[Pirates / Islands]"
+    void SetFontLanguage(); // labels take their texts anew
+
+    // ---- Sounds
+    void PlaySound(std::string_view name);
+    void PlaySoundDrink();
+    void PlaySoundWC();
+    void PlaySoundSoundGamePoint();
+    void PlaySoundSoundBug();
+    void SoundKlick();
+
+    // ---- The interface
+    // A widget that wants its tooltip shown says so every frame.
+    void Tooltip(std::string_view text);
+    void AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture);
+    // One frame later, an empty-list sign if the list has stayed empty. Start it with `run`.
+    Routine NoEntry(Ref<Widget> list);
+    Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
+    void SetLogoOutside();
+    void SetPostProcess();
+
+    // ---- What was released lately
+    void SetNewGenre(int genre, int thema);
+    void RemoveLastGenre();
+    // The factor on sales for doing the same again.
+    float GetGenreAbzug(int genre, int thema) const;
+
+    // ---- Others
+    void InitNewGame();
+    // A picture of data/pictures by a name that may carry an ending; none if there is no such file.
+    Picture LoadPNG(std::string_view name, int width, int height) const;
+    // Remembers for the player that something was achieved; once a scene is enough.
+    void Achieve(const std::string& key);
+    bool InBuilding() const; // in a studio, not on the title
+
+    void made() override;
+    void start() override;
+    void step(float seconds) override;
+    void focusChanged(bool focused) override;
+
+private:
+    void MouseInput();
+    void UpdateTimer(float seconds);
+    void Calendar();
+    void UpdateBlur();
+    void OnGUI_Update();
+    void UpdateAchievements(float seconds);
+    void RenderMainInterface();
+    void RenderMyGames();
+
+    void ReadOptions();
+    Routine StartAfterOneFrame();
+    void SetMapWallsInArray();
+    void CreateDevPointPool();
+    void InitLizenzen();
+    void RandomPublisherFanbase();
+    Ref<Object> CreatePlayer();
+
+    std::set<std::string> achieved_;
+};

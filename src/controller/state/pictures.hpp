@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/draw/color.hpp"
+#include "engine/draw/picture.hpp"
+#include <string>
+#include <vector>
+
+// Pictures that are numbered in a folder: spriteGenres[4] is "Genres/4". Outside its range there is none.
+class PictureSet {
+public:
+    PictureSet(std::string folder, int count, int first = 0);
+    const Picture& operator[](int index) const;
+    int size() const { return int(pictures_.size()); }
+
+private:
+    std::vector<Picture> pictures_;
+};
+
+// The pictures and colours that dialogs take by number.
+struct Pictures {
+    PictureSet bmpSprites{"Dialogs/", 222};
+    PictureSet spriteStars{"Stars/", 6};
+    PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
+        spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14}, bmpCharIcons{"CharIcons/", 32};
+    PictureSet spriteFirmenLogo{"Logos/pl_", 132, 1};
+
+    // Twenty scenes of games for each genre, from plain to splendid.
+    std::vector<PictureSet> screenshots;
+
+    std::vector<Color> colors;
+
+    Pictures();
+};

@@ -1,0 +1,23 @@
+#pragma once
+#include "engine/data/template.hpp"
+#include "engine/ui/widget.hpp"
+#include <vector>
+
+// What the game makes at run time, by number. Stored files and many dialogs know the numbers: append only.
+struct Templates {
+    std::vector<Template> prefabs;          // world objects and the jobs of rooms
+    std::vector<Template> prefabsPlatforms; // [0] makes every platform
+    std::vector<Template> prefabsEngines;   // engines of other studios
+    std::vector<Template> prefabNPCs;       // rival studios; may have gaps
+    std::vector<Template> prefabsPlayer;    // looks of the boss
+    std::vector<Template> prefabsGUI;       // rows and markers of the interface
+    Template prefabMapGround;               // a floor tile that a room lays
+
+    Ref<Object> mapGroundParent;
+    Ref<Widget> myCanvas_, CanvasRoomButtons_, CanvasUI, CanvasTooltip;
+    Ref<Widget> myPanel_RenderMyGames; // the strip of the player's games
+    Ref<Widget> tooltipMain, tooltipText;
+    Ref<Object> menuAktiv, menuInactiv; // the roots of shown and of hidden panels
+    Ref<Object> roomAbreissenObject;    // the room chosen for demolition
+    Ref<Object> chancelProjectRoomObject; // the room whose project is to be cancelled
+};
