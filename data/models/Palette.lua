@@ -60,16 +60,54 @@ material { "brick",    "#c77f63" }
 material { "plaster",  "#ecdfc8" }
 material { "roof",     "#9b5f4e", second = "#eef1f3" }
 
--- Floors and walls of the rooms.
-material { "wall",     "#f1e8d8" }
+-- Floors, and the paint on the walls, by the kind of the room.
+material { "wall",     "#efe6d6" }
 material { "wallTop",  "#fbf7ee" }
-material { "skirting", "#cbb592" }
-material { "carpet",   "#a9b7b8" }
+material { "skirting", "#f7f1e4" }
+material { "leafwood", "#b98a5c" }
+material { "seam",     "#a5957d" }
+material { "plank",    "#d4ae7d" }
+material { "walnut2",  "#96694a" }
+material { "ash",      "#d8c9b0" }
+material { "ash2",     "#cfbfa4" }
+material { "tile",     "#dfe3df" }
+material { "tile2",    "#a9cdd0" }
+material { "tile3",    "#d3d6d8" }
+material { "coral2",   "#e3b59b" }
+material { "raised",   "#a9b0b8" }
+material { "screed",   "#b7b1a6" }
+material { "screed2",  "#a8a69f" }
+material { "mat",      "#5b6472" }
+material { "carpet1",  "#c98d7c" }
+material { "carpet2",  "#8fa8a0" }
+material { "carpet3",  "#8d9bb3" }
+material { "carpet4",  "#7d6f8c" }
+material { "paint0",   "#cfdde0" } -- development
+material { "paint1",   "#d9c4a0" } -- office
+material { "paint2",   "#c9dfd2" } -- research
+material { "paint3",   "#d8d3c6" } -- production
+material { "paint4",   "#efc9ae" } -- marketing
+material { "paint5",   "#cfe0c4" } -- support
+material { "paint6",   "#bfdfe2" } -- toilet
+material { "paint7",   "#f1d9a3" } -- break room
+material { "paint8",   "#b9bfd0" } -- motion capture
+material { "paint9",   "#c3cbd6" } -- servers
+material { "paint10",  "#dcd3e6" } -- quality assurance
+material { "paint11",  "#d6cdb9" } -- warehouse
+material { "paint12",  "#d5e3bf" } -- training
+material { "paint13",  "#cdbfdc" } -- sound
+material { "paint14",  "#f0d3d0" } -- graphics
+material { "paint15",  "#cad8e6" } -- consoles
+material { "preview",  "#8fd19a", glow = 0.25 }
+material { "refused",  "#e07a6c", glow = 0.25 }
 
+-- What each object may colour in its own way.
 material { "skin",     "#edbf9c", dye = 1 }
 material { "hair",     "#6b4a35", dye = 2 }
 material { "shirt",    "#5f93b8", dye = 3 }
 material { "trousers", "#4a556b", dye = 4 }
+material { "lack",     "#c9574b", dye = 1, shine = 0.4 } -- of cars
+material { "shoe",     "#4b4039" }
 
 -- In the air.
 material { "spark",    "#ffe9a3", glow = 1 }

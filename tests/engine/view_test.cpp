@@ -100,7 +100,7 @@ TEST_F(ViewTest, OnlyWhatIsThereIsHit) {
 
 TEST_F(ViewTest, SeenByTheCameraWithoutDrawing) {
     ModelView& chair = world.make("chair").add<ModelView>();
-    chair.show("Chair");
+    chair.show("Object2");
     auto seenAt = [&](const glm::vec3& place) {
         chair.object().place(place);
         return chair.seen();

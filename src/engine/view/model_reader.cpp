@@ -8,7 +8,8 @@
 
 namespace {
 
-constexpr size_t mostParts = 64; // a view hides parts by the bits of one number
+constexpr float softest = 0.035f; // from here on a bevel no longer passes for a round edge
+constexpr size_t mostParts = 64;  // a view hides parts by the bits of one number
 
 class Reader {
 public:
@@ -16,9 +17,7 @@ public:
 
     void readModel(const Value& source) {
         readAll(source, 1, glm::mat4(1)); // its name comes first
-        // Clips may move parts that are described below them.
-        for (const Value& item : source.items)
-            if (item.text == "clip" && item.kind == Value::Table) readClip(item);
+        readClips(source);
         for (const Vertex& vertex : model.mesh.vertices)
             model.box.add(vertex.place);
     }
@@ -114,7 +113,8 @@ private:
 
     void readBox(const Value& box) {
         glm::vec3 size = item<glm::vec3>(box, first, "size", "{ width, height, depth }");
-        shapes.box(size, roundOf(box, std::min({size.x, size.y, size.z})));
+        float round = roundOf(box, std::min({size.x, size.y, size.z}));
+        round < softest ? shapes.box(size, round) : shapes.pillow(size, round);
     }
     void readTube(const Value& tube) {
         float radius = number(tube, first, "radius"), height = number(tube, first + 1, "height");
@@ -139,8 +139,6 @@ private:
         std::vector<glm::vec2> points = outline(slab, first + 1, 3);
         shapes.place = shapes.place * glm::translate(glm::mat4(1), {0, 0, thickness / 2}) *
                        glm::rotate(glm::mat4(1), glm::radians(-90.f), {1, 0, 0});
-        for (glm::vec2& point : points)
-            point.y = -point.y;
         shapes.prism(points, thickness, roundOf(slab, thickness));
     }
     void readPicture(const Value& picture) {
@@ -150,6 +148,16 @@ private:
                               ? read<Material>(picture, picture["on"], "on", "a name of the palette").number()
                               : 0;
         shapes.picture({size[0], size[1]});
+    }
+
+    // After all shapes, since clips may move parts that are described below them.
+    void readClips(const Value& list) {
+        for (const Value& item : list.items) {
+            if (item.text == "clip" && item.kind == Value::Table)
+                readClip(item);
+            else if (item.text.empty())
+                readClips(item);
+        }
     }
 
     void readClip(const Value& source) {

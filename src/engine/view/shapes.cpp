@@ -99,6 +99,34 @@ void Shapes::box(const glm::vec3& size, float round) {
     prism(outline, size.y, round);
 }
 
+// Each side is a net of four by four corners. Those beyond the flat middle lie on a ball around its corner.
+void Shapes::pillow(const glm::vec3& size, float round) {
+    glm::vec3 half = size * 0.5f, inner = half - round;
+    for (int side = 0; side < 6; ++side) {
+        int out = side / 2, right = (out + 1) % 3, up = (out + 2) % 3;
+        float sign = side % 2 ? 1.f : -1.f;
+        if (out == 1 && sign < 0 && hidesUnderside()) continue;
+        uint16_t net[4][4];
+        for (int i = 0; i < 16; ++i) {
+            const float steps[] = {-1, 0, 0, 1}; // towards the rim
+            float across = steps[i % 4], along = steps[i / 4];
+            glm::vec3 middle, way{0};
+            middle[out] = inner[out] * sign;
+            middle[right] = i % 4 < 2 ? -inner[right] : inner[right];
+            middle[up] = i / 4 < 2 ? -inner[up] : inner[up];
+            way[out] = sign;
+            way[right] = across;
+            way[up] = along;
+            way = glm::normalize(way);
+            net[i / 4][i % 4] = corner(middle + way * round + glm::vec3(0, half.y, 0), way);
+        }
+        for (int i = 0; i < 9; ++i) {
+            const uint16_t *low = &net[i / 3][i % 3], *high = &net[i / 3 + 1][i % 3];
+            quad(low[0], low[1], high[1], high[0]);
+        }
+    }
+}
+
 void Shapes::turned(std::span<const glm::vec2> profile, int sides) {
     struct Ring {
         glm::vec2 at, normal;

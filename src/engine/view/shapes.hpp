@@ -17,6 +17,8 @@ public:
     // taken off; they are shaded as if they were round.
     void prism(std::span<const glm::vec2> outline, float height, float round);
     void box(const glm::vec3& size, float round);
+    // The same with really round edges, for large values of `round`: cushions, clothes.
+    void pillow(const glm::vec3& size, float round);
     // A ring of points for each pair of radius and height, from the lowest on; sharp where the profile bends
     // sharply.
     void turned(std::span<const glm::vec2> profile, int sides);
