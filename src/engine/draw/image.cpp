@@ -137,6 +137,12 @@ void Image::mirror() {
             std::swap_ranges(at(x, y), at(x, y) + 4, at(width_ - 1 - x, y));
 }
 
+void Image::tint(const Color& color) {
+    const float factors[] = {color.r * color.a, color.g * color.a, color.b * color.a, color.a};
+    for (size_t i = 0; i < pixels_.size(); ++i)
+        pixels_[i] = uint8_t(float(pixels_[i]) * factors[i % 4] + 0.5f);
+}
+
 void Image::makeOpaque() {
     for (size_t i = 3; i < pixels_.size(); i += 4)
         pixels_[i] = 255;

@@ -35,6 +35,7 @@ public:
     void draw(const Image& over, int x, int y, float alpha = 1);
     void flip();   // upside down
     void mirror(); // left and right
+    void tint(const Color& color);
     void makeOpaque();
 
 private:

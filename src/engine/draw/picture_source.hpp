@@ -7,9 +7,10 @@
 //     the fourth recipe in Genres.lua, or, for "Icons/money", the one named "money" in Icons.lua
 //
 // A recipe is a picture { width, height, parts ... } of
-//     shape "<rect .../>"                        SVG elements
-//     emoji { "🎲", x, y, size, flip = , alpha = }  a colour emoji with its middle at x, y
-// data/pictures/shared.lua has functions that make them, such as icon().
+//     shape "<rect .../>"                             SVG elements
+//     emoji { "🎲", x, y, size, flip = , alpha = }    a colour emoji with its middle at x, y
+//     letters { "AAA", x, y, size, "#ffffff" }        bold, with their middle at x, y
+// with x to the right and y downwards. data/pictures/shared.lua has functions that make them, such as icon().
 class PictureSource {
 public:
     explicit PictureSource(std::string path) : path_(std::move(path)) {}

@@ -23,7 +23,8 @@ const Value& recipesOf(const std::string& name) {
     const std::filesystem::path folder = dataFolder() / "pictures", file = folder / (name + ".lua");
     if (!std::filesystem::exists(file)) return known->second;
     try {
-        known->second = DataReader({"picture", "shape", "emoji"}, {folder / "shared.lua"}).read(file);
+        known->second =
+            DataReader({"picture", "shape", "emoji", "letters"}, {folder / "shared.lua"}).read(file);
     } catch (const DataError& error) {
         logProblem(error.what());
     }
@@ -38,7 +39,8 @@ Image drawShapes(const std::string& shapes, glm::vec2 own, int width, int height
 }
 
 void drawEmoji(Image& on, const Value& emoji, float factor) {
-    const Text text = fonts().layout(emoji.items.empty() ? "" : emoji.items[0].text, {.size = 64});
+    constexpr const char* colored = "\uFE0F"; // some characters are letters as well as emoji
+    const Text text = fonts().layout(emoji.items.empty() ? "" : emoji.items[0].text + colored, {.size = 64});
     const Face* face = text->glyphs.empty() ? nullptr : fonts().face(text->glyphs[0]);
     if (!face) return;
     constexpr float emojiInLetter = 1.17f; // the drawing is larger than the letter size that it belongs to
@@ -50,6 +52,23 @@ void drawEmoji(Image& on, const Value& emoji, float factor) {
     };
     on.draw(image, corner(numberAt(emoji, 1), image.width()), corner(numberAt(emoji, 2), image.height()),
             float(emoji.numberOf("alpha", 1)));
+}
+
+void drawLetters(Image& on, const Value& letters, float factor) {
+    Color color;
+    if (letters.items.size() < 5 || !readValue(letters.items[4], color)) return;
+    const float size = numberAt(letters, 3) * factor;
+    const Text text = fonts().layout(letters.items[0].text, {.size = size, .bold = true});
+    const float left = numberAt(letters, 1) * factor - text->size.x / 2;
+    const float baseLine = numberAt(letters, 2) * factor + size * 0.357f; // the middle of the capitals
+    for (const TextBlock::Glyph& glyph : text->glyphs) {
+        const Face* face = fonts().face(glyph);
+        if (!face) continue;
+        Face::Drawing drawn = face->draw(glyph.number, size, 0);
+        drawn.image.tint(color);
+        on.draw(drawn.image, int(std::lround(left + glyph.x)) + drawn.at.x,
+                int(std::lround(baseLine)) - drawn.at.y);
+    }
 }
 
 } // namespace
@@ -82,9 +101,9 @@ Image drawRecipe(const Value& recipe, int width, int height) {
     };
     for (const Value& part : recipe.items) {
         if (part.text == "shape" && !part.items.empty()) shapes += part.items[0].text;
-        if (part.text != "emoji") continue;
+        if (part.text != "emoji" && part.text != "letters") continue;
         finishShapes();
-        drawEmoji(result, part, float(width) / own.x);
+        (part.text == "emoji" ? drawEmoji : drawLetters)(result, part, float(width) / own.x);
     }
     finishShapes();
     return result;

@@ -1,0 +1,79 @@
+-- The interface's own pictures, by name: "Icons/money".
+
+-- Signs on buttons are white: the button gives them its colour.
+local function button(name, ...)
+    local made = drawing(48, 48, ...)
+    made.name = name
+end
+local function line(name, ...)
+    local parts = {}
+    for i, outline in ipairs { ... } do parts[i] = stroke(outline, 5, white) end
+    button(name, parts)
+end
+
+button("pause", box(13, 10, 8, 28, white, 2.5), box(27, 10, 8, 28, white, 2.5))
+local forward = "M%g 12c0-2 1.500-3 3.500-2l15 12c1.500 1 1.500 3 0 4l-15 12c-2 1-3.500 0-3.500-2z"
+button("speed1", path(forward:format(15), white))
+button("speed2", path(forward:format(6), white), path(forward:format(22), white))
+button("speed3", path(forward:format(1), white), path(forward:format(14), white), path(forward:format(27), white))
+line("close", "M13 13l22 22M35 13l-22 22")
+line("check", "M10 25l10 10 19-22")
+line("left", "M29 11l-13 13 13 13")
+line("right", "M19 11l13 13-13 13")
+line("up", "M11 29l13-13 13 13")
+line("down", "M11 19l13 13 13-13")
+line("plus", "M24 10v28M10 24h28")
+line("minus", "M10 24h28")
+line("menu", "M9 13h30M9 24h30M9 35h30")
+line("back", "M19 10L8 21l11 11M9 21h19c14 0 14 17 3 17h-6")
+line("turn", "M37 16a16 16 0 1 0 3 12M38 6v11H27")
+line("search", "M20 9a11 11 0 1 0 .01 0M29 29l10 10")
+line("edit", "M9 39l2-9L31 10l7 7-20 20z")
+line("sort", "M14 9v29M7 31l7 7 7-7M34 39V10M27 17l7-7 7 7")
+line("list", "M18 12h22M18 24h22M18 36h22M8 12h.1M8 24h.1M8 36h.1")
+line("info", "M24 22v15M24 11h.1")
+button("options", stroke("M24 14a10 10 0 1 0 .01 0", 7, white),
+    stroke("M24 5v4M24 39v4M5 24h4M39 24h4M10.600 10.600l2.800 2.800M34.600 34.600l2.800 2.800M10.600 37.400l2.800-2.800M34.600 13.400l2.800-2.800", 6, white))
+button("save", path("M9 8h25l6 6v26H9zM15 8v11h16V8zM14 26v14h21V26z", white))
+button("lock", box(10, 21, 28, 20, white, 4), stroke("M16 21v-5a8 8 0 0 1 16 0v5", 5, white))
+button("home", path("M24 7L5 24h5v17h10V29h8v12h10V24h5z", white))
+
+-- Trends keep their colour.
+local function trend(name, outline, tip, color)
+    button(name, stroke(outline, 5, color), path(tip, color))
+end
+trend("trend_up", "M7 35l11-11 7 7 12-14", "M28 10h14v14z", green)
+trend("trend_down", "M7 13l11 11 7-7 12 14", "M28 38h14V24z", red)
+trend("trend_flat", "M7 24h27", "M31 14l11 10-11 10z", gray)
+
+-- ---- Pictures of things, as they are
+
+for name, symbol in pairs {
+    money = "💰", fans = "❤️", fans_unhappy = "💔", calendar = "📅", staff = "👥", room = "🚪", furniture = "🛋️",
+    statistics = "📊", bank = "🏦", property = "🏢", warning = "⚠️", market = "📈", news = "📰", mail = "✉️",
+    trophy = "🏆", fair = "🎪", award = "🏅", hype = "🔥", clock = "⏳", gift = "🎁", sick = "🤒", boss = "👑",
+    more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
+    -- weather
+    sun = "☀️", cloud = "⛅", rain = "🌧️", snow = "❄️", storm = "⛈️", night = "🌙",
+    -- work and skills
+    gameplay = "🎲", graphics = "🎨", sound = "🎧", technique = "⚙️", office = "💼", research = "🔬", hardware = "🕹️",
+    bug = "🐞", bugs_done = "✅", patch = "🩹", support = "🤝", coordination = "🧭", production = "📀", addon = "🧩",
+    contract_work = "🛠️", contract_game = "📜", game_report = "📝", localisation = "🗣️", engine = "🚂", topic = "💭",
+    copy_protection = "🔐", devkit = "🧰", free_to_play = "🆓", cancelled = "🚮", update = "🔄", server = "🗄️",
+    marketing = "📣", publisher = "🤵", licence = "📃", film = "🎞️", book = "📕", sport = "🏅", esport = "🎮",
+    male = "👨", female = "👩", no_room = "🚷", studio_open = "🟢", studio_closed = "🔴", feature_graphics = "🖼️",
+    feature_sound = "🎵", welcome = "👋",
+    -- the world's events
+    bank_crisis = "🏚️", legends = "🦄", staff_shortage = "🕳️", game_crash = "📉", game_boom = "🚀", power = "⚡",
+    contract_lull = "🦗", console_costs = "💸",
+} do
+    button(name, emoji { symbol, 24, 24, 42 })
+end
+
+-- What fits and what doesn't.
+button("fits", disc(24, 24, 20, green), stroke("M14 25l7 7 13-15", 5, white))
+button("fits_not", disc(24, 24, 20, red), stroke("M17 17l14 14M31 17l-14 14", 5, white))
+
+-- A place that waits for a choice.
+button("empty", stroke("M11 5h26q6 0 6 6v26q0 6-6 6H11q-6 0-6-6V11q0-6 6-6z", 2.5, "#bdb5a6"),
+    stroke("M24 15v18M15 24h18", 4, "#bdb5a6"))
