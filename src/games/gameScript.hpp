@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/world.hpp"
+#include "games/gameRules.hpp"
 #include "games/state/books.hpp"
 #include "games/state/concept.hpp"
 #include "games/state/contract.hpp"
@@ -8,15 +9,17 @@
 #include "games/state/online.hpp"
 #include "games/state/review.hpp"
 #include "games/state/sales.hpp"
-#include <glm/glm.hpp>
 #include <string>
 
 class Picture;
 class engineScript;
+class f2pScript;
+class gameMenuScripts;
+class interfaceScript;
 class loadTextFiles;
 class logicScript;
 class mainScript;
-class npcScript;
+class newGameScript;
 class textScript;
 
 // A game, from its concept to the end of its sales and after: the player's own, a rival's, one made to order,
@@ -59,7 +62,7 @@ public:
     std::string GetBewertungstext(int kind) const;
 
     // ---- Rules of genres, as the press and the reports know them
-    glm::vec4 GetPrioritaet(int genre) const;        // the weight of gameplay, graphics, sound and controls
+    Qualities GetPrioritaet(int genre) const;        // what the press looks at
     int GetEinstellung(int slider, int genre) const; // where a ConceptSlider should stand
     bool GetGenreKombination(int main, int sub) const;
     bool GetZielgruppe(int genre, int group) const;
@@ -67,8 +70,9 @@ public:
     // ---- Sales
     void UpdateVerkauf(); // one week
     void UpdateAuftragsspiel();
-    int GetWIV();                            // its age on the market in weeks, as buyers feel it
+    int GetWIV() const;                      // its age on the market in weeks, as buyers feel it
     int GetMMOAddonVerkauf(int ownID) const; // copies of that game's add-ons in the last week
+    int AddonSales() const;                  // the same for this game, as far as they bring it players
     int64_t GetGewinn() const;
     bool EinePlatformBereitsAufMarkt() const;
 
@@ -82,14 +86,47 @@ public:
     void step(float seconds) override;
 
     Ref<engineScript> myES_;
-    Ref<npcScript> myNpcS_; // the rival studio
-    Ref<gameScript> myMMO;  // the game that this add-on extends
+    Ref<gameScript> myMMO; // the game that this add-on extends
     Ref<Object> myPanel_;
     bool panelItemCreated = false;
 
 private:
+    // ---- A frame. The steps that may open a dialog say whether they did.
+    void ClaimRoom();
+    bool AnnounceFinished();
+    bool TellNews();
+    void LeaveWithMMO();
+    void EndSales();
+    void TakeOffMarket();
+    void ShowSales(); // lets the figures on the screen run after the real ones
+    void OpenDialog(int state);
+
+    // ---- A week on the market
+    bool MonthCloses() const;
+    int PriceByAge() const;
+    void TireBuyers();
+    void FadeHype();
+    int Deliver(int wanted); // as far as there are copies
+    void UpdateAbos(int sold);
+    int UpdateF2P(int sold);
+    int64_t BuyInGame();
+    void PayServers(int players);
+    void PayStudio(int sold, int64_t inApp);
+    void PayPlayer(int sold, int64_t inApp);
+    float EngineShare() const;
+    void UpdateFans(int sold);
+    void LiftPlatforms(int sold);
+
+    void AchieveWithReview() const;
+    void AchieveWithSales() const;
+
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
+    Main<interfaceScript> ifS_;
     Main<loadTextFiles> ltS_;
+    Main<newGameScript> ngS_;
+    Main<gameMenuScripts> gmS_;
+    Main<f2pScript> f2pS_;
+    Main<gameRules> rules_;
 };

@@ -24,3 +24,9 @@ struct GameConcept {
     std::array<bool, 10> sprache{};
     std::array<bool, 6> f2pFeatures{}; // what players can buy in the game
 };
+
+// The sliders by ConceptSlider.
+constexpr std::array conceptSliders = {&GameConcept::gameplay_grafik, &GameConcept::story_spiellaenge,
+                                       &GameConcept::atmosphaere_funktionen,
+                                       &GameConcept::spieltiefe_einsteigerfreundlichkeit,
+                                       &GameConcept::coregamer_casual};

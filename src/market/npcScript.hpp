@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/draw/picture.hpp"
+#include "engine/scene/world.hpp"
+#include <array>
+#include <string>
+
+// A rival studio. Found as "NPC_" + ID with the tag "NPC". The player can buy its shares; once he has them
+// all it is his subsidiary, and the orders below count.
+class npcScript : public Component {
+public:
+    int ID = 0; // from 1 on, by its line in the text table of studios
+    std::string npcName;
+    Picture spriteLogo;
+    int bmpLogoID = 0; // from 1 on
+
+    int entwickelteSpiele = 0;
+    int firmenwert = 5000000; // grows with what its games sell
+    int stars = 0;            // how good its games are, 0 to 5
+    int aktien = 0;           // the player's share in percent, in blocks of 25
+
+    // ---- Orders of its owner
+    bool closed = false;                    // makes no games and costs nothing
+    int ceo_topic = -1, ceo_maingenre = -1; // what its games have to be about; -1: what it likes
+    bool automatic = false;                 // releases its games without asking
+    bool onlyOwnKonsole = false;            // works for the player's consoles alone
+
+    std::array<int, 12> umsatzbeteiligung{}; // what it paid its owner in each of the last months, newest last
+};

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/draw/picture.hpp"
+#include "engine/scene/world.hpp"
+#include <string>
+
+// A publisher, who sells other studios' games. Found as "PUBLISHER_" + ID with the tag "Publisher".
+class publisherScript : public Component {
+public:
+    int ID = 0; // from 1 on, by its line in the text table of publishers
+    std::string publisherName;
+    Picture spriteLogo;
+    int bmpLogoID = 0; // from 1 on
+
+    float marktDominanz = 0;
+    float anteil = 10;         // dollars for the studio from each copy
+    int mindestSpielspass = 0; // the score that a game needs
+    int beziehung = 0;         // with the player, 0 to 3
+    int genre = 0;             // what its customers like best
+};
