@@ -35,7 +35,7 @@ public:
     void Trends();
 
     // ---- The window of a world event (291)
-    void GUI_Zufall_Window(const std::string& word);
+    void GUI_Zufall_Window(std::string_view button);
     WidgetList GUI_Zufall_Objects;
 
 private:

@@ -1,0 +1,38 @@
+#include "building/objectScript.hpp"
+#include "controller/mainScript.hpp"
+#include "rooms/roomScript.hpp"
+
+using O = objectScript;
+
+static const auto known =
+    component<O>()
+        .data<&O::typ, &O::quality, &O::isDesk, &O::isArzt, &O::isArcade, &O::isProduktion, &O::isServer,
+              &O::isLagerplatz, &O::isHeizung, &O::isVentilator, &O::isTrash, &O::isPflanze, &O::isFeuerloescher,
+              &O::isDrink, &O::isSessel, &O::isSchrankHigh, &O::isSchrankLow, &O::isFreezer, &O::isWC>();
+
+namespace {
+struct Upkeep {
+    int typ, category, amount;
+};
+const Upkeep upkeep[] = {
+    {11, AusgabenProduktion, 300}, {68, AusgabenProduktion, 400}, {69, AusgabenProduktion, 500},
+    {108, AusgabenProduktion, 1000}, {71, AusgabenServer, 10000}, {72, AusgabenServer, 15000},
+    {73, AusgabenServer, 20000}, {75, AusgabenServer, 25000}, {104, AusgabenServer, 30000},
+    {117, AusgabenServer, 35000}};
+} // namespace
+
+void objectScript::Monatskosten_Objekte() {
+    Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID);
+    if (!room) return;
+    for (const Upkeep& cost : upkeep) {
+        if (cost.typ != typ) continue;
+        bool server = cost.category == AusgabenServer;
+        if (server && room->serverOffline) return;
+        mS_->AddMoney(cost.category, cost.amount * (server && mS_->strom > 0 ? 2 : 1));
+    }
+}
+
+// Waits for machines that work.
+bool objectScript::RenderGUI() {
+    return false;
+}
