@@ -11,24 +11,30 @@ ink, gray, white = "#3d4654", "#8a94a3", "#ffffff"
 
 -- ---- Shapes
 
+-- "#rrggbb" or "#rrggbbaa" as SVG wants it.
+function paint(kind, color)
+    local opacity = #color > 7 and (' %s-opacity="%.2f"'):format(kind, tonumber(color:sub(8), 16) / 255) or ""
+    return (' %s="%s"%s'):format(kind == "stop" and "stop-color" or kind, color:sub(1, 7), opacity)
+end
+
 function box(x, y, width, height, color, radius)
-    return shape(('<rect x="%g" y="%g" width="%g" height="%g" rx="%g" fill="%s"/>')
-        :format(x, y, width, height, radius or 0, color))
+    return shape(('<rect x="%g" y="%g" width="%g" height="%g" rx="%g"%s/>')
+        :format(x, y, width, height, radius or 0, paint("fill", color)))
 end
 
 function disc(x, y, radius, color)
-    return shape(('<circle cx="%g" cy="%g" r="%g" fill="%s"/>'):format(x, y, radius, color))
+    return shape(('<circle cx="%g" cy="%g" r="%g"%s/>'):format(x, y, radius, paint("fill", color)))
 end
 
 -- A filled outline in the language of SVG paths.
 function path(outline, color)
-    return shape(('<path d="%s" fill="%s"/>'):format(outline, color))
+    return shape(('<path d="%s"%s/>'):format(outline, paint("fill", color)))
 end
 
 -- A line with round ends and corners.
 function stroke(outline, width, color)
-    return shape(('<path d="%s" fill="none" stroke="%s" stroke-width="%g" stroke-linecap="round" stroke-linejoin="round"/>')
-        :format(outline, color, width))
+    return shape(('<path d="%s" fill="none" stroke-width="%g" stroke-linecap="round" stroke-linejoin="round"%s/>')
+        :format(outline, width, paint("stroke", color)))
 end
 
 -- ---- Icons
@@ -36,13 +42,12 @@ end
 -- Puts all parts into one picture; lists of parts may stand among them.
 function drawing(width, height, ...)
     local parts = { width, height }
-    for _, part in ipairs { ... } do
-        if #part > 0 and type(part[1]) == "table" then
-            for _, inner in ipairs(part) do parts[#parts + 1] = inner end
-        else
-            parts[#parts + 1] = part
+    local function add(list)
+        for _, part in ipairs(list) do
+            if type(part[1]) == "table" then add(part) else parts[#parts + 1] = part end
         end
     end
+    add { ... }
     return picture(parts)
 end
 

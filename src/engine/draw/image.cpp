@@ -2,6 +2,7 @@
 #include "engine/log.hpp"
 #include <SDL_image.h>
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <memory>
 
@@ -84,9 +85,14 @@ Image Image::load(const std::filesystem::path& file) {
 
 Image Image::fromSvg(const std::string& svg, int width, int height) {
     SDL_RWops* text = SDL_RWFromConstMem(svg.data(), int(svg.size()));
-    SDL_Surface* drawn = text ? IMG_LoadSizedSVG_RW(text, width, height) : nullptr;
+    // It keeps its shape; the room below lets it reach the right edge even if the height was rounded down.
+    SDL_Surface* drawn = text ? IMG_LoadSizedSVG_RW(text, width, height + 1) : nullptr;
     if (text) SDL_RWclose(text);
-    if (drawn) return fromSurface(drawn);
+    if (drawn) {
+        Image exact(width, height);
+        exact.draw(fromSurface(drawn), 0, 0);
+        return exact;
+    }
     logProblem(std::string("SVG: ") + IMG_GetError());
     return {};
 }
@@ -109,6 +115,36 @@ Image Image::scaled(int width, int height) const {
     if (empty() || width < 1 || height < 1) return {};
     if (width == width_ && height == height_) return *this;
     return scaledAndTurned(scaledAndTurned(*this, width), height);
+}
+
+Image Image::magnified(int width, int height) const {
+    Image result(width, height);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            std::copy_n(at(x * width_ / width, y * height_ / height), 4, result.at(x, y));
+    return result;
+}
+
+void Image::reduce(const std::vector<Color>& colors) {
+    std::vector<std::array<int, 4>> bytes;
+    for (const Color& color : colors)
+        bytes.push_back({int(color.r * 255), int(color.g * 255), int(color.b * 255), 255});
+    if (bytes.empty()) return;
+    for (size_t i = 0; i < pixels_.size(); i += 4) {
+        const auto distance = [&](const std::array<int, 4>& color) {
+            int sum = 0;
+            for (size_t part = 0; part < 3; ++part) {
+                const int apart = color[part] - pixels_[i + part];
+                sum += apart * apart;
+            }
+            return sum;
+        };
+        const auto nearest =
+            std::min_element(bytes.begin(), bytes.end(), [&](const auto& one, const auto& other) {
+                return distance(one) < distance(other);
+            });
+        std::copy(nearest->begin(), nearest->end(), &pixels_[i]);
+    }
 }
 
 void Image::draw(const Image& over, int x, int y, float alpha) {

@@ -31,6 +31,10 @@ public:
 
     // Each new pixel is the mean of what it covers.
     Image scaled(int width, int height) const;
+    // Each new pixel is the one that lies beneath it: coarse pictures stay coarse.
+    Image magnified(int width, int height) const;
+    // Every pixel takes the nearest of these colours.
+    void reduce(const std::vector<Color>& colors);
     // Lays another picture over this one; parts beyond the edge are left out.
     void draw(const Image& over, int x, int y, float alpha = 1);
     void flip();   // upside down

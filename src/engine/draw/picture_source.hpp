@@ -10,7 +10,9 @@
 //     shape "<rect .../>"                             SVG elements
 //     emoji { "🎲", x, y, size, flip = , alpha = }    a colour emoji with its middle at x, y
 //     letters { "AAA", x, y, size, "#ffffff" }        bold, with their middle at x, y
-// with x to the right and y downwards. data/pictures/shared.lua has functions that make them, such as icon().
+// and, for the look of old machines, columns = 80, colors = { "#000000", ... }: how few pixels and colours it
+// has. X counts to the right, y downwards. data/pictures/shared.lua has functions that make recipes, such as
+// icon().
 class PictureSource {
 public:
     explicit PictureSource(std::string path) : path_(std::move(path)) {}

@@ -3,6 +3,7 @@
 #include "engine/draw/face.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/log.hpp"
+#include "engine/scene/type.hpp"
 #include <charconv>
 #include <cmath>
 #include <map>
@@ -22,9 +23,11 @@ const Value& recipesOf(const std::string& name) {
     if (!fresh) return known->second;
     const std::filesystem::path folder = dataFolder() / "pictures", file = folder / (name + ".lua");
     if (!std::filesystem::exists(file)) return known->second;
+    std::vector<std::filesystem::path> shared = {folder / "shared.lua"};
+    const std::filesystem::path own = file.parent_path() / "shared.lua";
+    if (own != shared[0] && std::filesystem::exists(own)) shared.push_back(own);
     try {
-        known->second =
-            DataReader({"picture", "shape", "emoji", "letters"}, {folder / "shared.lua"}).read(file);
+        known->second = DataReader({"picture", "shape", "emoji", "letters"}, shared).read(file);
     } catch (const DataError& error) {
         logProblem(error.what());
     }
@@ -71,6 +74,24 @@ void drawLetters(Image& on, const Value& letters, float factor) {
     }
 }
 
+Image drawParts(const Value& recipe, int width, int height) {
+    const glm::vec2 own = recipeSize(recipe);
+    Image result(width, height);
+    std::string shapes; // neighbouring ones are drawn together
+    const auto finishShapes = [&] {
+        if (!shapes.empty()) result.draw(drawShapes(shapes, own, width, height), 0, 0);
+        shapes.clear();
+    };
+    for (const Value& part : recipe.items) {
+        if (part.text == "shape" && !part.items.empty()) shapes += part.items[0].text;
+        if (part.text != "emoji" && part.text != "letters") continue;
+        finishShapes();
+        (part.text == "emoji" ? drawEmoji : drawLetters)(result, part, float(width) / own.x);
+    }
+    finishShapes();
+    return result;
+}
+
 } // namespace
 
 const Value* findRecipe(const std::string& path) {
@@ -92,21 +113,12 @@ glm::vec2 recipeSize(const Value& recipe) {
 }
 
 Image drawRecipe(const Value& recipe, int width, int height) {
-    const glm::vec2 own = recipeSize(recipe);
-    Image result(width, height);
-    std::string shapes; // neighbouring ones are drawn together
-    const auto finishShapes = [&] {
-        if (!shapes.empty()) result.draw(drawShapes(shapes, own, width, height), 0, 0);
-        shapes.clear();
-    };
-    for (const Value& part : recipe.items) {
-        if (part.text == "shape" && !part.items.empty()) shapes += part.items[0].text;
-        if (part.text != "emoji" && part.text != "letters") continue;
-        finishShapes();
-        (part.text == "emoji" ? drawEmoji : drawLetters)(result, part, float(width) / own.x);
-    }
-    finishShapes();
-    return result;
+    const int columns = int(recipe.numberOf("columns"));
+    if (columns < 1 || columns >= width) return drawParts(recipe, width, height);
+    Image coarse = drawParts(recipe, columns, std::max(columns * height / width, 1));
+    std::vector<Color> colors;
+    if (const Value* wanted = recipe["colors"]; wanted && readValue(*wanted, colors)) coarse.reduce(colors);
+    return coarse.magnified(width, height);
 }
 
 std::string recipeText(const Value& recipe) {
