@@ -224,6 +224,21 @@ TEST_F(ListTest, RowsOutOfViewRest) {
     EXPECT_EQ(row(99).placing.area, Rect({0, 0}, {400 - Scroll::barRoom, 30}));
 }
 
+TEST_F(ListTest, RowsOfUnknownHeightAreReachedFromTopToEnd) {
+    for (int i = 0; i < 80; ++i)
+        content<Label>(list).write(i % 2 ? "short" : "several\nlines\nof\ntext");
+    frame();
+    EXPECT_EQ(row(0).placing.area.top(), 300);
+    EXPECT_EQ(row(1).placing.area.top(), row(0).placing.area.bottom());
+    Scroll::of(list)->to(10);
+    frame();
+    EXPECT_EQ(row(0).placing.area.top(), 310);
+    list.value(0);
+    frame();
+    EXPECT_NEAR(row(79).placing.area.bottom(), 0, 0.01);
+    EXPECT_NEAR(row(78).placing.area.bottom(), row(79).placing.area.top(), 0.01);
+}
+
 TEST_F(ListTest, ARefilledListKeepsItsPlace) {
     fill(100);
     frame();

@@ -11,10 +11,10 @@ namespace {
 constexpr size_t fewRows = 16;
 constexpr float leastScroll = 120; // what a scroll view needs to be of any use
 
-// Calls `visit` with every child that takes part in its parent's layout.
-template <class Visit> void eachChild(Widget& parent, size_t begin, size_t end, Visit&& visit) {
+// Calls `visit` with every child that takes part in its parent's layout, and its number among all.
+template <class Visit> void eachChild(Widget& parent, size_t atMost, Visit&& visit) {
     const auto& children = parent.object().children();
-    for (size_t i = begin; i < std::min(end, children.size()); ++i) {
+    for (size_t i = 0; i < std::min(atMost, children.size()); ++i) {
         Widget* child = Widget::of(children[i]);
         if (child && child->object().activeSelf() && !child->placedByCode()) visit(*child, i);
     }
@@ -70,34 +70,30 @@ void share(std::span<Part> parts, float room, float gap) {
 
 // ---- Rows
 
-// The lines of a row, each with its parts' widths: one, or more if it wraps.
-struct Row {
-    std::vector<Part> parts;
-    std::vector<size_t> ends; // of the lines
-};
+using Line = std::vector<Part>;
 
-Row rowOf(Widget& widget, float room) {
-    Row row;
+// One line, or several if the row wraps; with everybody's width.
+std::vector<Line> linesOf(Widget& widget, float room) {
+    std::vector<Line> lines(1);
     float used = 0;
-    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+    eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) {
         Want want = widthOf(child);
         if (widget.wrap && used > 0 && used + want.wish > room + 0.01f) {
-            row.ends.push_back(row.parts.size());
+            lines.emplace_back();
             used = 0;
         }
         used += want.wish + widget.gap;
-        row.parts.emplace_back(child, want, child.maxWidth);
+        lines.back().emplace_back(child, want, child.maxWidth);
     });
-    row.ends.push_back(row.parts.size());
-    for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++])
-        share(std::span(row.parts).subspan(begin, row.ends[line] - begin), room, widget.gap);
-    return row;
+    for (Line& line : lines)
+        share(line, room, widget.gap);
+    return lines;
 }
 
-Want heightOfLine(const Row& row, size_t begin, size_t end) {
+Want heightOfLine(const Line& line) {
     Want height;
-    for (size_t i = begin; i < end; ++i)
-        height = larger(height, heightOf(*row.parts[i].widget, row.parts[i].length));
+    for (const Part& part : line)
+        height = larger(height, heightOf(*part.widget, part.length));
     return height;
 }
 
@@ -107,27 +103,36 @@ float offsetOf(Align align, float room) {
     return align == Align::End ? room : 0;
 }
 
+// How parts lie along the flow when they don't fill it: where the first begins, and what is between them.
+struct Packing {
+    float offset = 0, gap = 0;
+};
+
+Packing pack(const Widget& widget, const std::vector<Part>& parts, float room) {
+    float rest = room + widget.gap;
+    for (const Part& part : parts)
+        rest -= part.length + widget.gap;
+    rest = std::max(0.f, rest);
+    if (widget.pack != Align::Apart || parts.size() < 2) return {offsetOf(widget.pack, rest), widget.gap};
+    return {0, widget.gap + rest / float(parts.size() - 1)};
+}
+
 void placeRow(Widget& widget, const Rect& area) {
-    Row row = rowOf(widget, area.size.x);
+    std::vector<Line> lines = linesOf(widget, area.size.x);
     float top = area.top();
-    for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++]) {
-        size_t end = row.ends[line];
-        float high = row.ends.size() == 1 ? area.size.y : heightOfLine(row, begin, end).wish;
-        float rest = area.size.x + widget.gap;
-        for (size_t i = begin; i < end; ++i)
-            rest -= row.parts[i].length + widget.gap;
-        float x = area.left() + offsetOf(widget.pack, std::max(0.f, rest));
-        float apart =
-            widget.pack == Align::Apart && end > begin + 1 ? std::max(0.f, rest) / float(end - begin - 1) : 0;
-        for (size_t i = begin; i < end; ++i) {
-            Part& part = row.parts[i];
-            Want want = heightOf(*part.widget, part.length);
-            bool fills = widget.align == Align::Fill && part.widget->height == 0;
-            float own = fills ? high : std::min(want.wish, high);
+    for (const Line& line : lines) {
+        const float high = lines.size() == 1 ? area.size.y : heightOfLine(line).wish;
+        const auto [offset, gap] = pack(widget, line, area.size.x);
+        float x = area.left() + offset;
+        for (const Part& part : line) {
             // Things of a fixed height among higher ones look best in the middle.
-            float down = offsetOf(widget.align == Align::Fill ? Align::Middle : widget.align, high - own);
+            const bool fills = widget.align == Align::Fill;
+            float own = fills && part.widget->height == 0
+                            ? high
+                            : std::min(high, heightOf(*part.widget, part.length).wish);
+            float down = offsetOf(fills ? Align::Middle : widget.align, high - own);
             place(*part.widget, {{x, top - down - own}, {part.length, own}});
-            x += part.length + widget.gap + apart;
+            x += part.length + gap;
         }
         top -= high + widget.gap;
     }
@@ -142,7 +147,7 @@ float widthInColumn(const Widget& column, Widget& child, float room) {
 
 std::vector<Part> columnOf(Widget& widget, float room) {
     std::vector<Part> parts;
-    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+    eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) {
         parts.emplace_back(child, heightOf(child, widthInColumn(widget, child, room)), child.maxHeight);
     });
     return parts;
@@ -151,17 +156,13 @@ std::vector<Part> columnOf(Widget& widget, float room) {
 void placeColumn(Widget& widget, const Rect& area) {
     std::vector<Part> parts = columnOf(widget, area.size.x);
     share(parts, area.size.y, widget.gap);
-    float rest = area.size.y + widget.gap;
-    for (const Part& part : parts)
-        rest -= part.length + widget.gap;
-    rest = std::max(0.f, rest);
-    float y = area.top() - offsetOf(widget.pack, rest);
-    float apart = widget.pack == Align::Apart && parts.size() > 1 ? rest / float(parts.size() - 1) : 0;
+    const auto [offset, gap] = pack(widget, parts, area.size.y);
+    float y = area.top() - offset;
     for (const Part& part : parts) {
         float wide = widthInColumn(widget, *part.widget, area.size.x);
         float x = area.left() + offsetOf(widget.align, area.size.x - wide);
         place(*part.widget, {{x, y - part.length}, {wide, part.length}});
-        y -= part.length + widget.gap + apart;
+        y -= part.length + gap;
     }
 }
 
@@ -176,27 +177,27 @@ Cells cellsOf(Widget& widget, float room) {
     int columns = widget.flow == Flow::Grid ? widget.columns : 1;
     if (columns <= 0) {
         float widest = 1;
-        eachChild(widget, 0, fewRows,
+        eachChild(widget, fewRows,
                   [&](Widget& child, size_t) { widest = std::max(widest, widthOf(child).wish); });
         columns = std::max(1, int((room + widget.gap) / (widest + widget.gap)));
     }
     return {columns, (room - widget.gap * float(columns - 1)) / float(columns)};
 }
 
-// Measures a child, or takes it to be as high as the one before it where nobody sees the difference.
+// Measures a child. Where nobody sees the difference it is taken to be as high as it last was, or as the one
+// before it.
 float heightInCell(Widget& child, float width, bool exactly, float& usual) {
-    bool known = child.placing.heightKnown && child.placing.measuredFor == width;
-    if (exactly || known) return usual = heightOf(child, width).wish;
-    return child.height > 0 ? child.height : usual;
+    float high = exactly ? heightOf(child, width).wish : std::max(child.height, child.placing.height.wish);
+    return high > 0 ? usual = high : usual;
 }
 
 float heightOfCells(Widget& widget, float room) {
     Cells cells = cellsOf(widget, room);
     bool scrolls = Scroll::of(widget);
-    float total = 0, line = 0, usual = 0;
+    float total = 0, line = 0, usual = 1;
     int column = 0;
     size_t seen = 0;
-    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+    eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) {
         line = std::max(line, heightInCell(child, cells.width, !scrolls || seen++ < fewRows, usual));
         if (++column < cells.columns) return;
         total += line + widget.gap;
@@ -207,47 +208,62 @@ float heightOfCells(Widget& widget, float room) {
     return std::max(0.f, total - widget.gap);
 }
 
-void placeCells(Widget& widget, Rect area) {
+// Places the lines in view and lets the others rest. Returns the height of all, as far as it is known.
+float placeLines(Widget& widget, const Rect& area) {
     struct Cell {
         Widget* widget;
         size_t number; // among all children
     };
     std::vector<Cell> all;
-    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t number) { all.push_back({&child, number}); });
+    eachChild(widget, SIZE_MAX, [&](Widget& child, size_t number) { all.push_back({&child, number}); });
 
-    Scroll* scroll = Scroll::of(widget);
-    if (scroll) {
-        if (heightOfCells(widget, area.size.x) > area.size.y + 0.5f) area.size.x -= Scroll::barRoom;
-        scroll->fit(heightOfCells(widget, area.size.x), area.size.y);
-    }
+    const Scroll* scroll = Scroll::of(widget);
     const Cells cells = cellsOf(widget, area.size.x);
-    float y = area.top() + (scroll ? scroll->offset() : 0), usual = 0;
+    const float start = area.top() + (scroll ? scroll->offset() : 0);
+    float y = start, usual = 1;
     widget.placing.first = widget.placing.end = 0;
-
     for (size_t begin = 0; begin < all.size(); begin += size_t(cells.columns)) {
-        size_t end = std::min(begin + size_t(cells.columns), all.size());
+        const std::span line(all.begin() + long(begin), std::min(size_t(cells.columns), all.size() - begin));
         auto height = [&](bool exactly) {
             float high = 0;
-            for (size_t i = begin; i < end; ++i)
-                high = std::max(high, heightInCell(*all[i].widget, cells.width, exactly, usual));
+            for (const Cell& cell : line)
+                high = std::max(high, heightInCell(*cell.widget, cells.width, exactly, usual));
             return high;
         };
         float high = height(!scroll);
-        bool inView = !scroll || (y > area.bottom() && y - high < area.top());
-        if (inView) high = height(true);
-        for (size_t i = begin; i < end; ++i) {
-            Widget& child = *all[i].widget;
-            if (scroll) child.object().rest(!inView);
-            if (!inView) continue;
-            float x = area.left() + float(i - begin) * (cells.width + widget.gap);
-            float wide = child.width > 0 ? std::min(child.width, cells.width) : cells.width;
-            place(child, {{x, y - high}, {wide, high}});
-        }
+        const bool inView = !scroll || (y > area.bottom() && y - high < area.top());
         if (inView) {
-            if (widget.placing.end == 0) widget.placing.first = all[begin].number;
-            widget.placing.end = all[end - 1].number + 1;
+            high = height(true);
+            if (widget.placing.end == 0) widget.placing.first = line.front().number;
+            widget.placing.end = line.back().number + 1;
+        }
+        float x = area.left();
+        for (const Cell& cell : line) {
+            Widget& child = *cell.widget;
+            if (scroll) child.object().rest(!inView);
+            float wide = child.width > 0 ? std::min(child.width, cells.width) : cells.width;
+            if (inView) place(child, {{x, y - high}, {wide, high}});
+            x += cells.width + widget.gap;
         }
         y -= high + widget.gap;
+    }
+    return std::max(0.f, start - y - widget.gap);
+}
+
+void placeCells(Widget& widget, Rect area) {
+    Scroll* scroll = Scroll::of(widget);
+    if (!scroll) {
+        placeLines(widget, area);
+        return;
+    }
+    float inside = heightOfCells(widget, area.size.x);
+    if (inside > area.size.y + 0.5f) area.size.x -= Scroll::barRoom;
+    // Rows that come into view may turn out higher than they were taken for, and push others out.
+    for (int tries = 0; tries < 10; ++tries) {
+        scroll->fit(inside, area.size.y);
+        float found = placeLines(widget, area);
+        if (std::abs(found - inside) < 0.5f) return;
+        inside = found;
     }
 }
 
@@ -288,7 +304,7 @@ struct Sum {
 Want widthOfParts(Widget& widget) {
     Sum sum{widget.gap};
     Want widest;
-    eachChild(widget, 0, inCells(widget) ? fewRows : SIZE_MAX, [&](Widget& child, size_t) {
+    eachChild(widget, inCells(widget) ? fewRows : SIZE_MAX, [&](Widget& child, size_t) {
         Want one = widthOf(child);
         sum.add(one);
         widest = larger(widest, one);
@@ -314,13 +330,12 @@ Want heightOfParts(Widget& widget, float room) {
         return sum.total();
     }
     if (widget.flow == Flow::Row) {
-        Row row = rowOf(widget, room);
-        for (size_t line = 0, begin = 0; line < row.ends.size(); begin = row.ends[line++])
-            sum.add(heightOfLine(row, begin, row.ends[line]));
+        for (const Line& line : linesOf(widget, room))
+            sum.add(heightOfLine(line));
         return sum.total();
     }
     Want highest;
-    eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) {
+    eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) {
         highest = larger(highest, heightOf(child, widthInColumn(widget, child, room)));
     });
     return highest;
@@ -361,11 +376,8 @@ void place(Widget& widget, const Rect& area) {
     Placing& placing = widget.placing;
     if (!placing.stale && placing.area == area) return;
     placing.area = area;
-    placing.stale = false;
-    if (!widget.visible()) {
-        placing.stale = true;
-        return;
-    }
+    placing.stale = !widget.visible();
+    if (placing.stale) return;
     const Edges& edges = widget.padding;
     Rect inner{area.at + glm::vec2(edges.left, edges.bottom),
                glm::max(area.size - glm::vec2(edges.across(), edges.upright()), glm::vec2(0))};
@@ -378,7 +390,7 @@ void place(Widget& widget, const Rect& area) {
     else if (widget.flow == Flow::Column)
         placeColumn(widget, inner);
     else
-        eachChild(widget, 0, SIZE_MAX, [&](Widget& child, size_t) { placeInStack(child, inner); });
+        eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) { placeInStack(child, inner); });
     placeByCode(widget);
 }
 
@@ -395,88 +407,4 @@ void noticeChanges(Widget& widget) {
     size_t end = std::min(widget.placing.end, children.size());
     for (size_t i = widget.placing.first; i < end; ++i)
         if (Widget* child = Widget::of(children[i])) noticeChanges(*child);
-}
-
-// ---- How data writes the values
-
-namespace {
-template <class T, size_t N>
-bool readWord(const Value& value, const std::pair<std::string_view, T> (&words)[N], T& to) {
-    for (const auto& [word, meaning] : words)
-        if (value.kind == Value::Text && value.text == word) {
-            to = meaning;
-            return true;
-        }
-    return false;
-}
-} // namespace
-
-bool readValue(const Value& value, Flow& to) {
-    static constexpr std::pair<std::string_view, Flow> words[] = {
-        {"stack", Flow::Stack}, {"row", Flow::Row}, {"column", Flow::Column}, {"grid", Flow::Grid}};
-    return readWord(value, words, to);
-}
-
-bool readValue(const Value& value, Align& to) {
-    static constexpr std::pair<std::string_view, Align> words[] = {{"start", Align::Start},
-                                                                   {"middle", Align::Middle},
-                                                                   {"end", Align::End},
-                                                                   {"fill", Align::Fill},
-                                                                   {"apart", Align::Apart}};
-    return readWord(value, words, to);
-}
-
-bool readValue(const Value& value, Anchor& to) {
-    if (value.kind != Value::Text) return false;
-    to = {0.5f, 0.5f};
-    std::string_view rest = value.text;
-    while (!rest.empty()) {
-        std::string_view word = rest.substr(0, rest.find(' '));
-        rest.remove_prefix(std::min(rest.size(), word.size() + 1));
-        if (word == "left")
-            to.x = 0;
-        else if (word == "right")
-            to.x = 1;
-        else if (word == "wide")
-            to.x = Anchor::fill;
-        else if (word == "bottom")
-            to.y = 0;
-        else if (word == "top")
-            to.y = 1;
-        else if (word == "high")
-            to.y = Anchor::fill;
-        else if (word != "middle")
-            return false;
-    }
-    return true;
-}
-
-bool readValue(const Value& value, Edges& to) {
-    std::vector<float> lengths;
-    if (value.kind == Value::Number)
-        lengths = {float(value.number)};
-    else if (!readValue(value, lengths))
-        return false;
-    if (lengths.size() == 1)
-        to = {lengths[0], lengths[0], lengths[0], lengths[0]};
-    else if (lengths.size() == 2)
-        to = {lengths[0], lengths[1], lengths[0], lengths[1]};
-    else if (lengths.size() == 4)
-        to = {lengths[0], lengths[1], lengths[2], lengths[3]};
-    else
-        return false;
-    return true;
-}
-
-const char* valueName(const Flow&) {
-    return "\"stack\", \"row\", \"column\" or \"grid\"";
-}
-const char* valueName(const Align&) {
-    return "\"start\", \"middle\", \"end\", \"fill\" or \"apart\"";
-}
-const char* valueName(const Anchor&) {
-    return "a place like \"top left\", \"bottom\", \"middle\", \"wide top\" or \"high left\"";
-}
-const char* valueName(const Edges&) {
-    return "a length, { sideways, upright } or { left, top, right, bottom }";
 }

@@ -13,6 +13,7 @@ Scroll* Scroll::of(const Widget& widget) {
 void Scroll::to(float offset) {
     offset = std::clamp(offset, 0.f, most());
     goal_ = offset;
+    wanted_.reset();
     if (offset == offset_) return;
     offset_ = offset;
     widget().changed();
@@ -39,7 +40,6 @@ void Scroll::fit(float inside, float view) {
     inside_ = inside;
     view_ = view;
     if (wanted_) goal_ = offset_ = (1 - *wanted_) * most();
-    wanted_.reset();
     offset_ = std::min(offset_, most());
     goal_ = std::min(goal_, most());
 }

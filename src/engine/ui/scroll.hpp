@@ -17,7 +17,7 @@ public:
     // Goes on gliding; false when it has arrived.
     bool moveOn(float seconds);
 
-    // 1 is the top, 0 the bottom.
+    // 1 is the top, 0 the bottom. It stays there until somebody scrolls, also when rows come or change.
     float value() const { return scrolls() ? 1 - offset_ / most() : 1; }
     void value(float to);
 
@@ -36,5 +36,5 @@ private:
     float offset_ = 0, goal_ = 0;
     float inside_ = 0, view_ = 0;
     float grabbedAt_ = 0;         // where on the bar
-    std::optional<float> wanted_; // a value that waits for the height to be known
+    std::optional<float> wanted_; // holds its value until somebody scrolls, whatever height the rows have
 };
