@@ -11,9 +11,9 @@
 #include "controller/state/market.hpp"
 #include "controller/state/options.hpp"
 #include "controller/state/pictures.hpp"
+#include "controller/state/prefabs.hpp"
 #include "controller/state/research.hpp"
 #include "controller/state/setup.hpp"
-#include "controller/state/templates.hpp"
 #include "controller/state/unlocks.hpp"
 #include <set>
 
@@ -35,7 +35,7 @@ class mainScript : public Component,
                    public Licences,
                    public Map,
                    public Pictures,
-                   public Templates,
+                   public Prefabs,
                    public FrameState {
 public:
     static constexpr int place = Place::main;
@@ -53,7 +53,7 @@ public:
     std::string GetDatum(int year, int month, int week) const; // "Y1980 M3 W2"
     float Round(float value, int digits) const;
     std::string GetThemen(const gameScript* game) const; // "[Pirates / Islands]"
-    void SetFontLanguage(); // labels take their texts anew
+    void SetFontLanguage();                              // labels take their texts anew
 
     // ---- Sounds
     void PlaySound(std::string_view name);

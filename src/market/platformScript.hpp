@@ -15,6 +15,9 @@ class platformScript : public Component, public OwnConsole {
 public:
     static constexpr int PC = 17; // always there and open to everybody
 
+    // Makes a platform that is found by this ID at once.
+    static platformScript& Create(int id);
+
     int ID = 0; // own consoles have 501 and more
     std::string platformName;
     Picture pic_sprite;
@@ -45,6 +48,7 @@ public:
 
     // Pictures and age as the history of the world has them. They aren't stored with a company.
     void SetHistory(const ModPlatform& record);
+    void Restore(); // after loading
 
     // ---- Own consoles
     float GetQuality() const; // what its parts are still worth this year
@@ -56,11 +60,10 @@ public:
     float GetFortschritt() const; // percent
     bool IsRoomRemoved() const;
 
-    void start() override;
-
 private:
     void SellMarketPlatform(bool spielstart);
     void SellOwnConsole();
+    float UnitsWanted(); // this week; uses up hype and bonus
 
     Main<mainScript> mS_;
     Main<logicScript> lS_;

@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/scene/world.hpp"
+#include "games/kinds.hpp"
+#include <array>
 #include <string>
-#include <vector>
 
 class logicScript;
 class mainScript;
@@ -16,8 +17,15 @@ public:
 
     int ID = 0;
     std::string engineName;
-    int genre = -1;             // the genre that it suits
-    std::vector<bool> features; // by FeatureIndex
+    int genre = Genre::none; // the genre that it suits
+
+    using Features = std::array<bool, Feature::count>;
+    static constexpr Features basicFeatures = [] {
+        Features some{};
+        some[Feature::basicGrafik] = some[Feature::basicSound] = true;
+        return some;
+    }();
+    Features features = basicFeatures; // what games made with it can have
     int AmountFeatures() const;
 
     bool imBesitz = false;        // the player may use it
@@ -33,7 +41,6 @@ public:
     int jahr = 0, monat = 0; // when it came onto the market
     // Gives it the features that the world knew on its date.
     void SetzeFeaturesFuerFremdEngine();
-    bool CheckYear(int year, int month) const; // its date is this month or later
 
     // ---- Development of an own engine
     bool fertig = false;
@@ -56,6 +63,10 @@ public:
     void step(float seconds) override;
 
 private:
+    Ref<engineScript> OldVersion() const;
+    void FindRoom();
+    void Finish();
+
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;

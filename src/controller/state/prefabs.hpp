@@ -4,7 +4,7 @@
 #include <vector>
 
 // What the game makes at run time, by number. Stored files and many dialogs know the numbers: append only.
-struct Templates {
+struct Prefabs {
     std::vector<Template> prefabs;          // world objects and the jobs of rooms
     std::vector<Template> prefabsPlatforms; // [0] makes every platform
     std::vector<Template> prefabsEngines;   // engines of other studios

@@ -1,0 +1,3 @@
+#include "business/auftragsspielScript.hpp"
+
+static const auto known = component<auftragsspielScript>();

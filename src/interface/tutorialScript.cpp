@@ -1,0 +1,3 @@
+#include "interface/tutorialScript.hpp"
+
+static const auto known = component<tutorialScript>();

@@ -1,0 +1,63 @@
+#pragma once
+#include "controller/places.hpp"
+#include "engine/ui/widget.hpp"
+#include "market/history.hpp"
+#include <string>
+#include <vector>
+
+class interfaceScript;
+class loadTextFiles;
+class logicScript;
+class mainScript;
+class textScript;
+
+// The history of the world: what is invented, released and given up, month by month. Also the dialog that
+// shows a single message, such as the welcome.
+class eventScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    std::vector<HistoryEvent> history; // of all but the platforms, which have a file of their own
+
+    // Lets everything happen whose month has come. What lies further back comes silently, as if it had always
+    // been there; whatever is there already, as after loading, stays as it is.
+    void Events();
+
+    // A console part is up to date until the year in which a better one of its kind appears.
+    int LastFreshYear(int part) const;
+
+    void GUI_Event(const std::string& word);
+    WidgetList GUI_Event_Objects; // 0 text, 1 picture
+
+    void start() override;
+
+private:
+    void Happen(const HistoryEvent& event);
+    void AddForschung(const HistoryEvent& event);
+    void AddKopierschutz(const HistoryEvent& event);
+    void AddEngine(const HistoryEvent& event);
+    void CreateModPlatform(const HistoryEvent& event);
+    void ReleaseFirstGame(int platformID);
+    void RemovePlatform(const HistoryEvent& event);
+    void UpdateMarketshares();
+
+    struct News {
+        std::string line; // of the company's history
+        std::string title, text;
+        Picture picture;
+    };
+    // Tells the player, unless the event belongs to the past or its kind of news isn't wanted.
+    void Announce(const HistoryEvent& event, const News& news);
+    bool IsToday(const HistoryEvent& event) const;
+    bool IsFirstWeek() const;
+    int YearsSince(const HistoryEvent& event) const;
+
+    std::vector<HistoryEvent> timetable_; // history and platforms, by date
+    size_t next_ = 0;                     // the first that hasn't happened in this scene
+
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
+    Main<logicScript> lS_;
+    Main<loadTextFiles> ltS_;
+    Main<interfaceScript> ifS_;
+};

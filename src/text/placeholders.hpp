@@ -1,0 +1,6 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+// Puts a name where a text says "<firma>", "<platform>" and the like. Without a name the text stays as it is.
+std::string Filled(std::string text, std::string_view placeholder, std::string_view name);
