@@ -26,7 +26,7 @@ struct GameConcept {
 };
 
 // The sliders by ConceptSlider.
-constexpr std::array conceptSliders = {&GameConcept::gameplay_grafik, &GameConcept::story_spiellaenge,
+inline constexpr std::array conceptSliders = {&GameConcept::gameplay_grafik, &GameConcept::story_spiellaenge,
                                        &GameConcept::atmosphaere_funktionen,
                                        &GameConcept::spieltiefe_einsteigerfreundlichkeit,
                                        &GameConcept::coregamer_casual};
