@@ -220,7 +220,11 @@ TEST_F(InputTest, WritesWholeLettersOfEveryLanguage) {
     type("ab");
     EXPECT_EQ(field.text, "aGreeße 東") << "counted in letters, not bytes";
     type("\n");
-    press(SDLK_RETURN);
+    input.key(SDLK_RETURN, true);
+    frame();
+    EXPECT_TRUE(ui.focused()) << "the game must not see a key of its own";
+    input.key(SDLK_RETURN, false);
+    frame();
     type("c");
     EXPECT_EQ(field.text, "aGreeße 東") << "it has let go of the keyboard";
 }

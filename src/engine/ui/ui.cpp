@@ -211,6 +211,7 @@ void Ui::passKeys() {
         repeatKeyAt_ = now + (repeats ? repeatEvery : repeatAfter);
         text.key(key);
     }
+    // Only when they go up: the game doesn't take the same key for its own then.
     for (SDL_Keycode key : {SDLK_RETURN, SDLK_KP_ENTER, SDLK_ESCAPE})
-        if (input().pressed(key)) return focus(nullptr);
+        if (input().released(key)) return focus(nullptr);
 }
