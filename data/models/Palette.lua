@@ -34,6 +34,8 @@ material { "rose",     "#dba0a4" }
 
 material { "steel",    "#aab2b8", shine = 0.35 }
 material { "chrome",   "#d5dadd", shine = 0.6 }
+material { "gold",     "#e8bf55", shine = 0.6 }
+material { "marble",   "#ece9e6", shine = 0.25 }
 material { "brass",    "#d3ad61", shine = 0.4 }
 material { "beige",    "#d8ccb0" } -- plastic of old computers
 material { "glass",    "#bfdbe3", shine = 0.5 }
@@ -43,6 +45,19 @@ material { "screen",   "#2f3a44", second = "#9fdcf2", glow = 0.9, shine = 0.2 }
 material { "phosphor", "#27352e", second = "#8fe0a0", glow = 0.9, shine = 0.2 }
 material { "lamp",     "#fff0c9", glow = 0.8 }
 material { "signal",   "#4c4f55", second = "#7ee08a", glow = 1 }
+
+material { "neon1",    "#f08fb4", glow = 0.95 }
+material { "neon2",    "#7fd4f0", glow = 0.95 }
+material { "neon3",    "#ffd97a", glow = 0.95 }
+material { "disc",     "#dfe6ee", shine = 0.7 }
+material { "tape",     "#e3cfa9" }
+material { "server_light", "#8df0a4", glow = 1 }
+material { "red_light", "#f0695a", glow = 0.9 }
+material { "mirror",   "#cfe0e6", shine = 0.6 }
+material { "board",    "#4d6a5c" }
+material { "pool",     "#4f9a6d" }
+material { "pingpong", "#4d83a8" }
+material { "popcorn",  "#f6e3a6" }
 
 -- Outdoors; snow covers what has it as its second colour.
 material { "grass",    "#93b56a", second = "#eef2f4" }
