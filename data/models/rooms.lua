@@ -1,30 +1,30 @@
 -- Floors, walls and doors of the rooms, by the number of the room's kind. A wall stands on the outer edge of its
 -- cell, towards -z; a corner towards -z and +x.
-local wall_height, thick = 2, 0.1
+local wall_height, thick, ground = 2, 0.1, -0.1
 
 local function parquet(light, dark)
     local all = {}
     for i = 0, 3 do
         local x = -0.375 + i * 0.25
         local length = ({ 0.3, 0.7, 0.5, 0.85 })[i + 1]
-        all[#all + 1] = box { i % 2 == 0 and light or dark, { x, -0.1, -0.5 + length / 2 }, { 0.246, 0.1, length - 0.004 }, round = 0 }
-        all[#all + 1] = box { i % 2 == 0 and dark or light, { x, -0.1, length / 2 }, { 0.246, 0.1, 0.996 - length }, round = 0 }
+        all[#all + 1] = box { i % 2 == 0 and light or dark, { x, 0, -0.5 + length / 2 }, { 0.246, 0, length - 0.004 } }
+        all[#all + 1] = box { i % 2 == 0 and dark or light, { x, 0, length / 2 }, { 0.246, 0, 0.996 - length } }
     end
-    all[#all + 1] = box { "seam", { 0, -0.11, 0 }, { 1, 0.1, 1 }, round = 0 }
+    all[#all + 1] = box { "seam", { 0, -0.005, 0 }, { 1, 0, 1 } }
     return all
 end
 local function tiles(material, count, second)
-    local all = { box { "seam", { 0, -0.11, 0 }, { 1, 0.1, 1 }, round = 0 } }
+    local all = { box { "seam", { 0, -0.005, 0 }, { 1, 0, 1 } } }
     local size = 1 / count
     for i = 0, count * count - 1 do
         local x, z = i % count, i // count
         all[#all + 1] = box { (x + z) % 2 == 0 and material or second or material,
-            { (x + 0.5) * size - 0.5, -0.1, (z + 0.5) * size - 0.5 }, { size - 0.012, 0.1, size - 0.012 }, round = 0 }
+            { (x + 0.5) * size - 0.5, 0, (z + 0.5) * size - 0.5 }, { size - 0.012, 0, size - 0.012 } }
     end
     return all
 end
 local function carpet(material)
-    return box { material, { 0, -0.1, 0 }, { 1, 0.1, 1 }, round = 0 }
+    return box { material, { 0, 0, 0 }, { 1, 0, 1 } }
 end
 
 -- Of each kind of room: its floor, and the colour of its walls inside.
@@ -47,11 +47,12 @@ local rooms = {
     { tiles("tile3", 2), "paint15" },                        -- consoles
 }
 
--- A piece of wall along x, seen from its inside at +z.
-local function slab_of_wall(paint, x, width, low, high)
+-- A piece of wall along x, seen from its inside at +z. It reaches below the ground, so that no light gets under it.
+local function slab_of_wall(paint, x, width, low, high, painted)
+    painted = painted or width
     return {
         box { "wall", { x, low, -0.5 + thick * 0.35 }, { width, high - low, thick * 0.7 }, round = 0 },
-        box { paint, { x, low, -0.5 + thick * 0.85 }, { width, high - low, thick * 0.3 }, round = 0 },
+        box { paint, { x - (width - painted) / 2, low, -0.5 + thick * 0.85 }, { painted, high - low, thick * 0.3 }, round = 0 },
     }
 end
 local function top(x, width)
@@ -61,14 +62,21 @@ local function skirting(x, width)
     return box { "skirting", { x, 0, -0.5 + thick + 0.01 }, { width, 0.09, 0.02 }, round = 0.006 }
 end
 local function straight(paint)
-    return { slab_of_wall(paint, 0, 1, 0, wall_height), top(0, 1), skirting(0, 1) }
+    return { slab_of_wall(paint, 0, 1, ground, wall_height), top(0, 1), skirting(0, 1) }
+end
+local function corner(paint)
+    local rest = 1 - thick
+    return {
+        slab_of_wall(paint, 0, 1, ground, wall_height, rest), top(0, 1), skirting(-thick / 2, rest),
+        turned_by(-90, slab_of_wall(paint, thick * 0.35, 1 - thick * 0.7, ground, wall_height), top(thick / 2, rest), skirting(thick / 2, rest)),
+    }
 end
 local function door(paint, leaf)
     local wide, high = 0.7, 1.62
     local side = (1 - wide) / 2
     local frame = -0.5 + thick / 2
     return {
-        slab_of_wall(paint, -0.5 + side / 2, side, 0, wall_height), slab_of_wall(paint, 0.5 - side / 2, side, 0, wall_height),
+        slab_of_wall(paint, -0.5 + side / 2, side, ground, wall_height), slab_of_wall(paint, 0.5 - side / 2, side, ground, wall_height),
         slab_of_wall(paint, 0, wide, high, wall_height), top(0, 1),
         skirting(-0.5 + side / 2, side), skirting(0.5 - side / 2, side),
         box { "wallTop", { -wide / 2, 0, frame }, { 0.05, high, thick + 0.04 }, round = 0.01 },
@@ -87,7 +95,7 @@ for kind, room in pairs(rooms) do
     local floor, paint = room[1], room[2]
     model { "Floor" .. kind, floor }
     model { "Wall" .. kind, straight(paint) }
-    model { "Corner" .. kind, straight(paint), turned_by(-90, straight(paint)) }
+    model { "Corner" .. kind, corner(paint) }
     model { "Door" .. kind, door(paint, "leafwood") }
 end
 

@@ -39,20 +39,24 @@ void LightMap::begin(const Sight& sight, const glm::vec3& way) {
             if (cameraWay.y < -0.1f) on += cameraWay * ((height - on.y) / cameraWay.y);
             area.add(turn * on);
         }
-    extent_ = glm::vec2(area.size()) * 0.5f + 0.5f;
+    glm::vec2 extent = glm::vec2(area.size()) * 0.5f + 0.5f;
     // In whole dots, or the shadows' edges would crawl while the camera moves.
-    glm::vec2 dot = extent_ * 2.f / float(size_);
+    glm::vec2 dot = extent * 2.f / float(size_);
     glm::vec2 middle = glm::round(glm::vec2(area.center()) / dot) * dot;
-    glm::vec3 scale{1.f / extent_, 2 / depth};
+    scale_ = {1.f / extent, 2 / depth};
     glm::vec3 shift{-middle, -area.center().z};
     fromWorld_ = glm::mat4(turn);
     fromWorld_[3] = glm::vec4(shift, 1);
     for (int i = 0; i < 4; ++i)
-        fromWorld_[i] = glm::vec4(glm::vec3(fromWorld_[i]) * scale, fromWorld_[i].w);
+        fromWorld_[i] = glm::vec4(glm::vec3(fromWorld_[i]) * scale_, fromWorld_[i].w);
 
     glBindFramebuffer(GL_FRAMEBUFFER, target_);
     glViewport(0, 0, size_, size_);
+    // From straight above the ground needs no drawing.
+    float ground = (fromWorld_ * glm::vec4(0, 0, 0, 1)).z * 0.5f + 0.5f;
+    glClearDepth(way.y < -0.999f ? ground : 1);
     glClear(GL_DEPTH_BUFFER_BIT);
+    glClearDepth(1);
 }
 
 void LightMap::bind(int unit) const {

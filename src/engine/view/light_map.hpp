@@ -11,12 +11,14 @@ public:
     void begin(const Sight& sight, const glm::vec3& way);
     void bind(int unit) const;
     const glm::mat4& fromWorld() const { return fromWorld_; }
-    glm::vec2 extent() const { return extent_; } // half its width and height, in world units
+    glm::vec3 scale() const {
+        return scale_;
+    } // of the map, which is 2 wide, high and deep, against the world
 
 private:
     int size_;
     GlTexture depths_;
     GlTarget target_;
     glm::mat4 fromWorld_{1};
-    glm::vec2 extent_{1};
+    glm::vec3 scale_{1};
 };

@@ -16,6 +16,19 @@ struct Vertex {
 };
 
 struct Mesh {
+    // Where the triangles of a shape end, and how large it is, in world units.
+    struct Shape {
+        float size;
+        uint32_t end;
+    };
+
     std::vector<Vertex> vertices;
     std::vector<uint16_t> triangles; // three corners each, clockwise as seen from outside
+    std::vector<Shape> shapes;       // the largest first
+
+    // How many of the triangles' corners belong to shapes of at least this size.
+    uint32_t cornersFrom(float size) const;
+    // Closes a shape that began with this corner of a triangle.
+    void endShape(size_t begin);
+    void sortShapes();
 };

@@ -16,7 +16,7 @@ MeshStore::MeshStore() {
 
 void MeshStore::add(const Model& model) {
     const Mesh& mesh = model.mesh();
-    Place place{GLsizei(mesh.triangles.size()), triangles_.size(), GLint(vertices_.size())};
+    Place place{triangles_.size(), GLint(vertices_.size())};
     if (!places_.try_emplace(&model, place).second) return;
     vertices_.insert(vertices_.end(), mesh.vertices.begin(), mesh.vertices.end());
     triangles_.insert(triangles_.end(), mesh.triangles.begin(), mesh.triangles.end());
@@ -34,9 +34,11 @@ void MeshStore::bind() {
                  GL_STATIC_DRAW);
 }
 
-void MeshStore::draw(const Model& model, int copies) const {
+void MeshStore::draw(const Model& model, int copies, float smallest) const {
     const Place& place = places_.at(&model);
-    glDrawElementsInstancedBaseVertex(GL_TRIANGLES, place.count, GL_UNSIGNED_SHORT,
+    uint32_t corners = model.mesh().cornersFrom(smallest);
+    if (!corners) return;
+    glDrawElementsInstancedBaseVertex(GL_TRIANGLES, GLsizei(corners), GL_UNSIGNED_SHORT,
                                       reinterpret_cast<const void*>(place.first * sizeof(uint16_t)), copies,
                                       place.corner);
 }

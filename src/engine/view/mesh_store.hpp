@@ -10,11 +10,11 @@ public:
     // Uploads the model if it is new. To be called before bind().
     void add(const Model& model);
     void bind();
-    void draw(const Model& model, int copies) const;
+    // Leaves out shapes that are smaller than asked, in world units.
+    void draw(const Model& model, int copies, float smallest) const;
 
 private:
     struct Place {
-        GLsizei count;
         size_t first;
         GLint corner;
     };

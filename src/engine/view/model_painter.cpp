@@ -10,6 +10,7 @@ enum Unit { Copies = ModelPainter::pictures + 1, Order, Poses, Colors, SunMap, S
 
 constexpr glm::vec3 straightDown{0, -1, 0};
 constexpr float softEdge = 0.07f;               // of shadows, in world units
+constexpr float flat = 0.04f;                   // floors and rugs darken nothing
 constexpr float nearest = -100, farthest = 150; // distances from the camera that are drawn
 
 glm::vec3 asLight(const Color& color) {
@@ -78,14 +79,16 @@ void ModelPainter::uploadPalette() {
     paletteShown_ = ::palette().changes;
 }
 
-void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen) const {
+void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
+                           float smallest) const {
     program.use();
     program.set("toScreen", toScreen);
     program.set("onlyShadows", &program == &distances_);
     GLint first = program.place("first");
     for (const Drawing::Run& run : drawing.runs) {
         glUniform1i(first, run.first);
-        meshes_.draw(*run.model, run.count);
+        if (&program == &distances_ && run.model->box().high.y < flat) continue;
+        meshes_.draw(*run.model, run.count, smallest);
     }
 }
 
@@ -94,6 +97,7 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     GLint onto = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &onto);
     upload(drawing);
+    float pixel = 2 * sight.extent.y / float(pixels.y); // in world units
 
     glDisable(GL_BLEND);
     glDisable(GL_SCISSOR_TEST);
@@ -101,11 +105,11 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     glDepthMask(GL_TRUE);
     if (effort_.sunTaps) {
         sunMap_.begin(sight, light.way);
-        drawAll(distances_, drawing, sunMap_.fromWorld());
+        drawAll(distances_, drawing, sunMap_.fromWorld(), 2 * pixel);
     }
     if (effort_.skyTaps) {
         skyMap_.begin(sight, straightDown);
-        drawAll(distances_, drawing, skyMap_.fromWorld());
+        drawAll(distances_, drawing, skyMap_.fromWorld(), 4 * pixel);
     }
 
     target_.begin(pixels, effort_.samples, {light.sky.r, light.sky.g, light.sky.b});
@@ -114,7 +118,8 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     surface_.use();
     surface_.set("toSun", sunMap_.fromWorld());
     surface_.set("toSky", skyMap_.fromWorld());
-    surface_.set("softness", softEdge / 2.f / sunMap_.extent());
+    surface_.set("softness", glm::vec2(sunMap_.scale()) * softEdge / 2.f);
+    surface_.set("sunScale", sunMap_.scale());
     surface_.set("sunWay", light.way);
     surface_.set("sunLight", asLight(light.color) * light.intensity);
     surface_.set("lookWay", sight.way());
@@ -122,7 +127,7 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     surface_.set("skyTaps", effort_.skyTaps);
     glEnable(GL_CULL_FACE);
     glFrontFace(GL_CW);
-    drawAll(surface_, drawing, onScreen(sight));
+    drawAll(surface_, drawing, onScreen(sight), pixel);
     glFrontFace(GL_CCW);
     glDisable(GL_CULL_FACE);
     glDisable(GL_DEPTH_TEST);

@@ -28,7 +28,8 @@ public:
 private:
     void upload(const Drawing& drawing);
     void uploadPalette();
-    void drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen) const;
+    void drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
+                 float smallest) const;
 
     Effort effort_;
     MeshStore meshes_;

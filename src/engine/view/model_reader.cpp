@@ -18,6 +18,7 @@ public:
     void readModel(const Value& source) {
         readAll(source, 1, glm::mat4(1)); // its name comes first
         readClips(source);
+        model.mesh.sortShapes();
         for (const Vertex& vertex : model.mesh.vertices)
             model.box.add(vertex.place);
     }
@@ -84,7 +85,9 @@ private:
         glm::vec3 at = this->item<glm::vec3>(item, pictured ? 0 : 1, "place", "{ x, y, z }");
         shapes.place = glm::translate(place, at) * turnBy(point(item, "turn", {}));
         shapes.closed = shapes.part > 0 || item.numberOf("closed") > 0;
+        size_t begin = model.mesh.triangles.size();
         (this->*word->read)(item);
+        model.mesh.endShape(begin);
         if (model.mesh.vertices.size() > 65535) fail(item, "the model has too many corners");
     }
 

@@ -88,6 +88,7 @@ uniform sampler2DShadow sunMap, skyMap; // seen by the sun, and from straight ab
 uniform mat4 toSun, toSky;
 uniform vec2 softness; // of the shadow's edge, on the map
 uniform vec3 sunWay, sunLight, lookWay;
+uniform vec3 sunScale; // of its map against the world
 uniform int sunTaps, skyTaps;
 uniform sampler2DArray pictures;
 
@@ -109,10 +110,15 @@ mat2 spin; // differs from pixel to pixel, so that few looks into a map blur int
 // How much of the sun's disc can be seen from here.
 float sunlit(vec3 normal) {
     if (sunTaps == 0) return 1.0;
-    vec3 here = (toSun * vec4(spot + normal * 0.03, 1)).xyz * 0.5 + 0.5;
+    vec3 here = (toSun * vec4(spot + normal * 0.015, 1)).xyz * 0.5 + 0.5;
+    // Beside this spot the surface lies nearer to the sun or farther from it; it must not shade itself.
+    vec3 tilt = mat3(toSun) * normal / sunScale / sunScale;
+    vec2 slope = clamp(-tilt.xy / min(tilt.z, -0.001), -2.0, 2.0);
     float lit = 0.0;
-    for (int i = 0; i < sunTaps; ++i)
-        lit += texture(sunMap, vec3(here.xy + spin * disc[i] * softness, here.z));
+    for (int i = 0; i < sunTaps; ++i) {
+        vec2 aside = spin * disc[i] * softness;
+        lit += texture(sunMap, vec3(here.xy + aside, here.z + dot(slope, aside)));
+    }
     return lit / float(sunTaps);
 }
 

@@ -66,7 +66,7 @@ void Shapes::prism(std::span<const glm::vec2> outline, float height, float round
     float low = open ? 0 : round, high = height - round;
     // Of each edge: its beginning and end, below and above.
     std::vector<std::array<uint16_t, 4>> sides(count);
-    for (size_t i = 0; i < count; ++i) {
+    for (size_t i = 0; i < count && height > 0; ++i) {
         glm::vec2 begin = inner[i] + out[i] * round, end = inner[next(i)] + out[i] * round;
         glm::vec3 normal = flat(out[i], 0);
         sides[i] = {corner(flat(begin, low), normal), corner(flat(end, low), normal),
@@ -78,7 +78,7 @@ void Shapes::prism(std::span<const glm::vec2> outline, float height, float round
             quad(sides[before(i)][1], sides[i][0], sides[i][2], sides[before(i)][3]);
 
     for (bool top : {true, false}) {
-        if (!top && open) continue;
+        if (!top && (open || height <= 0)) continue;
         std::vector<uint16_t> cap(count);
         for (size_t i = 0; i < count; ++i)
             cap[i] = corner(flat(inner[i], top ? height : 0), {0, top ? 1 : -1, 0});

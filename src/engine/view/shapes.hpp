@@ -13,8 +13,8 @@ public:
     bool closed =
         false; // has an underside; the player looks from above and never sees it on what stands still
 
-    // An outline in x and z, without inward corners, drawn up to a height. `round` is how far the edges are
-    // taken off; they are shaded as if they were round.
+    // An outline in x and z, without inward corners, drawn up to a height; without one only its top remains.
+    // `round` is how far the edges are taken off; they are shaded as if they were round.
     void prism(std::span<const glm::vec2> outline, float height, float round);
     void box(const glm::vec3& size, float round);
     // The same with really round edges, for large values of `round`: cushions, clothes.
