@@ -78,13 +78,18 @@ float TextInput::shift(float room, float caret) const {
     return std::max(0.f, caret + 2 - room);
 }
 
-void TextInput::draw(const Rect& area, const Rect&, const Brush& brush) const {
+void TextInput::draw(const Rect& area, const Rect& whole, const Brush& brush) const {
     const bool writing = ui().focused() == &widget();
     const std::string& composing = writing ? input().composing() : std::string();
     const size_t caret = std::min(caret_, text.size());
     std::string shown = text;
     shown.insert(caret, composing);
     Painter& painter = brush.painter;
+    if (const Look& look = widget().look; writing && look)
+        painter.box(whole, {.fill = Color().faded(0),
+                            .radius = look->surface.radius,
+                            .border = theme().accent,
+                            .borderWidth = 2});
     if (shown.empty() && !writing) return painter.text(block(prompt), area, brush.ink.faded(0.5f), {0, 0.5f});
 
     Text line = block(shown);
