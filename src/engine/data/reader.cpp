@@ -187,9 +187,7 @@ struct DataReader::Lua {
 
     // ---- From tables to values
 
-    [[noreturn]] void fail(int line, const std::string& what) const {
-        throw DataError(name + ":" + std::to_string(line) + ": " + what);
-    }
+    [[noreturn]] void fail(int line, const std::string& what) const { throw DataError(name, line, what); }
 
     // Outer tables are made after the inner ones: walking backwards meets each root before its parts.
     Value results() {
@@ -275,6 +273,9 @@ struct DataReader::Lua {
     }
 };
 
+DataError::DataError(const std::filesystem::path& file, int line, const std::string& what)
+    : std::runtime_error(dataName(file) + ":" + std::to_string(line) + ": " + what) {}
+
 DataReader::DataReader(const std::vector<std::string>& words,
                        const std::vector<std::filesystem::path>& shared)
     : lua_(std::make_unique<Lua>(words)) {
@@ -313,7 +314,7 @@ std::string dataName(const std::filesystem::path& file) {
 
 std::string fileText(const std::filesystem::path& file) {
     std::ifstream stream(file, std::ios::binary);
-    if (!stream) throw DataError(dataName(file) + ":1: can't read the file");
+    if (!stream) throw DataError(file, 1, "can't read the file");
     std::ostringstream text;
     text << stream.rdbuf();
     return std::move(text).str();

@@ -9,6 +9,7 @@
 // A data file that can't be used; the message begins with its path and line.
 struct DataError : std::runtime_error {
     using std::runtime_error::runtime_error;
+    DataError(const std::filesystem::path& file, int line, const std::string& what);
 };
 
 // Reads files of data/: Lua that only builds tables. They run in a closed environment (no files, no system,

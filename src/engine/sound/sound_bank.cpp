@@ -24,7 +24,7 @@ Tone toneAt(const fs::path& file, const Value& value) {
     try {
         return Tone::read(value);
     } catch (const std::invalid_argument& error) {
-        throw DataError(dataName(file) + ":" + std::to_string(value.line) + ": " + error.what());
+        throw DataError(file, value.line, error.what());
     }
 }
 
@@ -58,8 +58,7 @@ void SoundBank::readEffects() {
     std::string version = mark(readFile(file).value_or(""));
     for (const Value& value : readData(file, {"sound", "tone"}).items) {
         if (value.text != "sound" || value.items.empty() || value.items[0].kind != Value::Text)
-            throw DataError(dataName(file) + ":" + std::to_string(value.line) +
-                            ": this belongs to no named sound");
+            throw DataError(file, value.line, "this belongs to no named sound");
         const std::string& name = value.items[0].text;
         Sound& sound = sounds_[name];
         sound.file = cache_ / (name + version + ".wav");

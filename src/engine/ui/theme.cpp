@@ -27,9 +27,7 @@ public:
     void end() const {
         if (read_ < entry_.keys.size()) complain("unknown key in \"" + entry_.text + "\"");
     }
-    [[noreturn]] void complain(const std::string& what) const {
-        throw DataError(dataName(file_) + ":" + std::to_string(entry_.line) + ": " + what);
-    }
+    [[noreturn]] void complain(const std::string& what) const { throw DataError(file_, entry_.line, what); }
 
 private:
     const std::filesystem::path& file_;

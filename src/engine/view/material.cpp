@@ -15,9 +15,7 @@ Palette::Palette() {
 }
 
 void Palette::add(const Value& line) {
-    auto fail = [&](const std::string& what) {
-        throw DataError("data/models/Palette.lua:" + std::to_string(line.line) + ": " + what);
-    };
+    auto fail = [&](const std::string& what) { throw DataError("data/models/Palette.lua", line.line, what); };
     Surface surface;
     if (line.items.size() != 2 || line.items[0].kind != Value::Text ||
         !readValue(line.items[1], surface.color))

@@ -33,12 +33,11 @@ struct Model::Files {
     }
 
     void add(Value source, const std::string& file) {
-        std::string place = file + ":" + std::to_string(source.line) + ": ";
         if (source.text != "model" || source.items.empty() || source.items[0].kind != Value::Text)
-            throw DataError(place + "a model with a name must stand here");
+            throw DataError(file, source.line, "a model with a name must stand here");
         std::string name = source.items[0].text;
         Model& model = models[name];
-        if (!model.name_.empty()) throw DataError(place + "there are two models '" + name + "'");
+        if (!model.name_.empty()) throw DataError(file, source.line, "there are two models '" + name + "'");
         model.name_ = name;
         model.file_ = file;
         model.source_ = std::move(source);

@@ -32,7 +32,7 @@ private:
     static constexpr size_t first = 2; // where a shape's own items begin, after its material and place
 
     [[noreturn]] void fail(const Value& at, const std::string& what) const {
-        throw DataError(file + ":" + std::to_string(at.line) + ": " + what);
+        throw DataError(file, at.line, what);
     }
 
     template <class T> T read(const Value& in, const Value* value, const char* what, const char* kind) const {

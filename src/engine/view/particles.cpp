@@ -23,8 +23,7 @@ std::vector<ParticleKind> readKinds() {
             ParticleKind kind;
             if (source.items.size() != 2 || !readValue(source.items[0], kind.name) ||
                 !readValue(source.items[1], kind.model))
-                throw DataError(dataName(file) + ":" + std::to_string(source.line) +
-                                ": particles want a name and a model");
+                throw DataError(file, source.line, "particles want a name and a model");
             kind.count = int(source.numberOf("count", kind.count));
             kind.life = float(source.numberOf("life", kind.life));
             kind.area = point(source, "area");
