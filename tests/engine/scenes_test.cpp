@@ -221,7 +221,8 @@ TEST_F(ScenesTest, ScenesShareFiles) {
 TEST_F(ScenesTest, EveryProblemIsToldWithItsPlace) {
     const std::string begin = "main { Shop {} } template 'Row' { object { object 'Part' {} } }\n";
     const std::pair<std::string, Lines> cases[] = {
-        {"object {\n Sign { text = 'a',\n  size = 'x' },\n Sgn {} }", {"5: unknown word 'Sgn'"}},
+        {"object {\n Sign { text = 'a',\n  size = 'x' },\n Sgn {} }\nobjct 'A' { Sign {} }",
+         {"5: unknown word 'Sgn'", "6: unknown word 'objct'"}},
         {"object {\n Sign { text = 'a',\n  size = 'x' },\n Sign { colour = 1 }, hight = 2, scale = 'big' }",
          {"4: Sign.size wants a whole number, not \"x\"", "5: Sign has no field \"colour\"",
           "5: an object has no \"hight\"", "5: scale wants a number or { x, y, z }, not \"big\""}},

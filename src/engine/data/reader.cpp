@@ -29,6 +29,7 @@ struct DataReader::Lua {
     std::vector<std::string> words;
     std::vector<std::string> names; // of the shared files
     std::string name, source;       // of the file that is being read: for messages and as Lua knows it
+    std::string unknown;            // complaints about words
     std::vector<Made> made;
     std::unordered_map<const void*, size_t> numberOf; // of a table, in `made`
     bool defining = true;                             // shared files may set globals, the others may not
@@ -50,15 +51,15 @@ struct DataReader::Lua {
             addWord(words[i].c_str(), int(i));
         addWord("numbered", numbered);
         lua_newtable(state);
-        addFunction("__index", [](lua_State* L) {
-            return luaL_error(L, "unknown word '%s'", luaL_tolstring(L, 2, nullptr));
-        });
+        addFunction("__index", [](lua_State* L) { return self(L).meetUnknown(L); });
         addFunction("__newindex", [](lua_State* L) {
             if (self(L).defining) return lua_rawset(L, 1), 0;
             return luaL_error(L, "'%s' must be local", luaL_tolstring(L, 2, nullptr));
         });
         lua_setmetatable(state, -2);
         lua_setfield(state, LUA_REGISTRYINDEX, "environment");
+        luaL_newmetatable(state, "unknown");
+        addFunction("__call", [](lua_State* L) { return lua_settop(L, 1), 1; });
         luaL_newmetatable(state, "title");
         addFunction("__call", [](lua_State* L) { return self(L).title(L); });
         lua_settop(state, 0);
@@ -83,6 +84,13 @@ struct DataReader::Lua {
         lua_setfield(state, -2, name);
     }
 
+    // The file goes on with something that can be called, so that all unknown words are found at once.
+    int meetUnknown(lua_State* L) {
+        unknown += "\n" + complaint("unknown word '" + text(L, 2) + "'", callingLine(L));
+        lua_newtable(L);
+        luaL_setmetatable(L, "unknown");
+        return 1;
+    }
     // word { ... } marks its table. word "text" and word(a, b) put their arguments into one first.
     int make(lua_State* L, int word) {
         int count = lua_gettop(L);
@@ -137,6 +145,7 @@ struct DataReader::Lua {
     void run(const std::filesystem::path& file) {
         name = dataName(file);
         source = "=" + name;
+        unknown.clear();
         made.clear();
         numberOf.clear();
         lua_settop(state, 0);
@@ -161,7 +170,9 @@ struct DataReader::Lua {
         lua_sethook(
             state, [](lua_State* L, lua_Debug*) { luaL_error(L, "the file runs for ever"); }, LUA_MASKCOUNT,
             longestRun);
-        if (lua_pcall(state, 0, 0, 1)) throw DataError(lua_tostring(state, -1));
+        bool failed = lua_pcall(state, 0, 0, 1) != LUA_OK;
+        if (!unknown.empty()) throw DataError(unknown.substr(1)); // other failures may just come of these
+        if (failed) throw DataError(lua_tostring(state, -1));
         lua_settop(state, 0);
     }
 
@@ -222,7 +233,7 @@ struct DataReader::Lua {
             break;
         case LUA_TSTRING:
             result.kind = Value::Text;
-            result.text = text(-1);
+            result.text = text(state, -1);
             break;
         case LUA_TTABLE:
             fillTable(result, depth);
@@ -250,7 +261,7 @@ struct DataReader::Lua {
         table.items.resize(lua_rawlen(state, -1) + size_t(1 - first));
         for (lua_pushnil(state); lua_next(state, -2); lua_pop(state, 1)) {
             if (lua_type(state, -2) == LUA_TSTRING) {
-                table.keys.emplace_back(text(-2), value(table.line, depth + 1));
+                table.keys.emplace_back(text(state, -2), value(table.line, depth + 1));
                 continue;
             }
             lua_Integer at = lua_isinteger(state, -2) ? lua_tointeger(state, -2) - first : -1;
@@ -266,9 +277,9 @@ struct DataReader::Lua {
                 fail(table.line, "item " + std::to_string(i + 1) + " is nothing");
     }
 
-    std::string text(int index) const {
+    static std::string text(lua_State* L, int index) {
         size_t length;
-        const char* start = lua_tolstring(state, index, &length);
+        const char* start = lua_tolstring(L, index, &length);
         return {start, length};
     }
 };

@@ -6,7 +6,8 @@
 #include <string>
 #include <vector>
 
-// A data file that can't be used; the message begins with its path and line.
+// A data file that can't be used; the message begins with its path and line. There may be several lines of
+// such.
 struct DataError : std::runtime_error {
     using std::runtime_error::runtime_error;
     DataError(const std::filesystem::path& file, int line, const std::string& what);

@@ -4,6 +4,7 @@
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include <algorithm>
+#include <sstream>
 
 namespace fs = std::filesystem;
 
@@ -111,7 +112,9 @@ const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
         if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), luaFiles(folder_ / "words"));
         return &files_.emplace(path, DataFile{path, reader_->read(path)}).first->second;
     } catch (const DataError& error) {
-        problems.add(error.what());
+        std::istringstream lines(error.what());
+        for (std::string line; std::getline(lines, line);)
+            problems.add(line);
         return nullptr;
     }
 }
