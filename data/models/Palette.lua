@@ -2,6 +2,7 @@
 --   second  what the material can turn into: snow, a lit screen
 --   glow    shines by itself, from 0 to 1; with a second colour only as far as it has turned into it
 --   shine   reflects the sun, from 0 to 1
+--   mottle  how uneven it is
 --   dye     each object may bring its own colour for it
 material { "white",    "#f3efe6" }
 material { "cream",    "#e9dfc9" }
@@ -60,11 +61,11 @@ material { "pingpong", "#4d83a8" }
 material { "popcorn",  "#f6e3a6" }
 
 -- Outdoors; snow covers what has it as its second colour.
-material { "grass",    "#93b56a", second = "#eef2f4" }
-material { "meadow",   "#86a95f", second = "#e6ecef" }
-material { "pavement", "#c9c2b4", second = "#eef1f3" }
+material { "grass",    "#97b569", second = "#eef2f4", mottle = 0.13 }
+material { "meadow",   "#86a95f", second = "#e6ecef", mottle = 0.1 }
+material { "pavement", "#c9c2b4", second = "#eef1f3", mottle = 0.05 }
 material { "kerb",     "#aaa498", second = "#e4e8ea" }
-material { "asphalt",  "#7b7d82", second = "#dde2e6" }
+material { "asphalt",  "#7b7d82", second = "#dde2e6", mottle = 0.06 }
 material { "marking",  "#ece7db", second = "#eef1f3" }
 material { "leaf",     "#7ba455", second = "#dfe8e4" }
 material { "leaf2",    "#98b85f", second = "#e5ece5" }
@@ -72,10 +73,15 @@ material { "fir",      "#4f7d5a", second = "#d6e2e0" }
 material { "trunk",    "#8d6b4f" }
 material { "earth",    "#8a6a52" }
 material { "brick",    "#c77f63" }
-material { "plaster",  "#ecdfc8" }
+material { "brick2",   "#b56f55" }
+material { "concrete", "#bdbab3", mottle = 0.06 }
+material { "plaster",  "#ecdfc8", mottle = 0.05 }
 material { "roof",     "#9b5f4e", second = "#eef1f3" }
 
 -- Floors, and the paint on the walls, by the kind of the room.
+material { "hall",     "#c3b9a7", mottle = 0.05 }
+material { "seam2",    "#aaa08f" }
+material { "inside",   "#ece4d5" }
 material { "wall",     "#efe6d6" }
 material { "wallTop",  "#fbf7ee" }
 material { "skirting", "#f7f1e4" }
@@ -90,13 +96,13 @@ material { "tile2",    "#a9cdd0" }
 material { "tile3",    "#d3d6d8" }
 material { "coral2",   "#e3b59b" }
 material { "raised",   "#a9b0b8" }
-material { "screed",   "#b7b1a6" }
-material { "screed2",  "#a8a69f" }
-material { "mat",      "#5b6472" }
-material { "carpet1",  "#c98d7c" }
-material { "carpet2",  "#8fa8a0" }
-material { "carpet3",  "#8d9bb3" }
-material { "carpet4",  "#7d6f8c" }
+material { "screed",   "#b7b1a6", mottle = 0.07 }
+material { "screed2",  "#a8a69f", mottle = 0.07 }
+material { "mat",      "#5b6472", mottle = 0.05 }
+material { "carpet1",  "#c98d7c", mottle = 0.05 }
+material { "carpet2",  "#8fa8a0", mottle = 0.05 }
+material { "carpet3",  "#8d9bb3", mottle = 0.05 }
+material { "carpet4",  "#7d6f8c", mottle = 0.05 }
 material { "paint0",   "#cfdde0" } -- development
 material { "paint1",   "#d9c4a0" } -- office
 material { "paint2",   "#c9dfd2" } -- research

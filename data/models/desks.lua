@@ -1,13 +1,13 @@
--- Desks with their chairs. Whoever works there sits at x -0.5, z -0.55 and looks along z, so that the player sees
+-- Desks with their chairs. Whoever works there sits at x -0.5, z -0.42 and looks along z, so that the player sees
 -- the screen. The monitors are models of their own, since they change with the years.
 
 -- ---- Monitors, in the middle of a desk whose top is 0.68 high
 local on_desk = { -0.5, 0.68, 0.32 }
 local function keyboard(material, keys)
-    return { box { material, { 0, 0, -0.36 }, { 0.5, 0.035, 0.18 } }, box { keys, { 0, 0.034, -0.36 }, { 0.45, 0.012, 0.13 } } }
+    return { box { material, { 0, 0, -0.23 }, { 0.5, 0.035, 0.18 } }, box { keys, { 0, 0.034, -0.23 }, { 0.45, 0.012, 0.13 } } }
 end
 local function mouse(material)
-    return box { material, { 0.36, 0, -0.36 }, { 0.07, 0.03, 0.1 }, round = 0.012 }
+    return box { material, { 0.36, 0, -0.23 }, { 0.07, 0.03, 0.1 }, round = 0.012 }
 end
 local function monitor(name, ...)
     model { name, group { at = on_desk, ... } }
@@ -28,12 +28,12 @@ monitor("Monitor2010", box { "chrome", { 0, 0, 0.08 }, { 0.24, 0.015, 0.2 } }, b
 monitor("Monitor2020", box { "black", { 0, 0, 0.08 }, { 0.3, 0.015, 0.18 } }, box { "black", { 0, 0.01, 0.12 }, { 0.05, 0.2, 0.03 } },
     at(-0.3, 0.14, 0.05, turned_by(-9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, box { "screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, round = 0.002 })),
     at(0.3, 0.14, 0.05, turned_by(9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, box { "screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, round = 0.002 })),
-    box { "black", { 0, 0, -0.36 }, { 0.42, 0.02, 0.15 } }, box { "sky", { 0, 0.019, -0.36 }, { 0.38, 0.008, 0.11 } }, mouse("black"))
+    box { "black", { 0, 0, -0.23 }, { 0.42, 0.02, 0.15 } }, box { "sky", { 0, 0.019, -0.23 }, { 0.38, 0.008, 0.11 } }, mouse("black"))
 
 -- ---- Desks; the top is 0.68 high
 -- The desk itself is described around its own middle.
 local function desk(kind, chair, ...)
-    model { "Object" .. kind, at(-0.5, 0, 0.42, ...), at(-0.5, 0, -0.55, chair) }
+    model { "Object" .. kind, at(-0.5, 0, 0.42, ...), at(-0.5, 0, -0.42, chair) }
 end
 local function top(material, width, depth, thick)
     thick = thick or 0.05

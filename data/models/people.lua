@@ -132,6 +132,11 @@ local function arm(side, x, sleeve)
     }
 end
 
+-- A little, since the player sees everybody from above.
+local function looking_up(...)
+    return group { at = { 0, 1.17, 0 }, turn = { -20, 0, 0 }, at(0, -1.17, 0, ...) }
+end
+
 -- What a person wears besides: more shapes on the chest and the head.
 local function person(name, look)
     model { name,
@@ -144,10 +149,10 @@ local function person(name, look)
                 arm("L", -0.225, look.sleeve or "shirt"), arm("R", 0.225, look.sleeve or "shirt"),
                 part { "head", pivot = { 0, 0.97, 0 },
                     tube { "skin", { 0, 0.93, 0 }, 0.055, 0.08 },
-                    ball { "skin", { 0, 1.17, 0 }, 0.195, squash = { 0.95, 1.05, 0.98 } },
-                    ball { "black", { -0.07, 1.17, 0.178 }, 0.02 }, ball { "black", { 0.07, 1.17, 0.178 }, 0.02 },
-                    ball { "skin", { 0, 1.125, 0.19 }, 0.028 },
-                    look.hair,
+                    looking_up(
+                        ball { "skin", { 0, 1.17, 0 }, 0.195, squash = { 0.95, 1.05, 0.98 } },
+                        ball { "black", { -0.07, 1.18, 0.178 }, 0.026, squash = { 0.85, 1.15, 0.6 } }, ball { "black", { 0.07, 1.18, 0.178 }, 0.026, squash = { 0.85, 1.15, 0.6 } },
+                        ball { "skin", { 0, 1.13, 0.19 }, 0.026 }, look.hair),
                 },
             },
         },
@@ -159,7 +164,7 @@ end
 local function cap(low)
     return ball { "hair", { 0, 1.2, -0.025 }, 0.212, squash = { 0.98, low or 0.98, 0.97 } }
 end
-local short = { cap(), box { "hair", { 0, 1.27, 0.1 }, { 0.28, 0.1, 0.14 }, round = 0.045 } }
+local short = { cap(), box { "hair", { 0, 1.285, 0.085 }, { 0.28, 0.1, 0.13 }, round = 0.045 } }
 
 local men = {
     { hair = short, sleeve = "skin" },
@@ -167,10 +172,10 @@ local men = {
     { hair = { short, box { "hair", { 0, 0.99, 0.1 }, { 0.26, 0.14, 0.16 }, round = 0.06 } },
       chest = { box { "white", { 0, 0.8, 0.1 }, { 0.1, 0.16, 0.03 }, round = 0.01 }, box { "red", { 0, 0.68, 0.112 }, { 0.045, 0.26, 0.02 }, round = 0.008 } } },
     { hair = { ball { "hair", { 0, 1.13, -0.045 }, 0.2, squash = { 1.04, 0.75, 0.9 } },
-               box { "black", { -0.07, 1.14, 0.19 }, { 0.09, 0.07, 0.015 }, round = 0.005 }, box { "black", { 0.07, 1.14, 0.19 }, { 0.09, 0.07, 0.015 }, round = 0.005 },
-               box { "glass", { -0.07, 1.15, 0.199 }, { 0.065, 0.045, 0.01 }, round = 0.004 }, box { "glass", { 0.07, 1.15, 0.199 }, { 0.065, 0.045, 0.01 }, round = 0.004 } } },
+               box { "black", { -0.07, 1.145, 0.185 }, { 0.09, 0.07, 0.015 }, round = 0.005 }, box { "black", { 0.07, 1.145, 0.185 }, { 0.09, 0.07, 0.015 }, round = 0.005 },
+               box { "glass", { -0.07, 1.157, 0.194 }, { 0.065, 0.045, 0.01 }, round = 0.004 }, box { "glass", { 0.07, 1.157, 0.194 }, { 0.065, 0.045, 0.01 }, round = 0.004 } } },
 }
-local fringe = box { "hair", { 0, 1.26, 0.11 }, { 0.3, 0.1, 0.11 }, round = 0.045 }
+local fringe = box { "hair", { 0, 1.28, 0.09 }, { 0.29, 0.1, 0.12 }, round = 0.045 }
 local women = {
     { hair = { cap(), fringe, box { "hair", { 0, 0.86, -0.13 }, { 0.36, 0.4, 0.13 }, round = 0.06 } }, sleeve = "skin" },
     { hair = { cap(), fringe, ball { "hair", { 0, 1.4, -0.1 }, 0.1 } },

@@ -1,7 +1,12 @@
 -- Chairs for desks and tables; they stand in the origin and face z
+function castors(material)
+    local all = {}
+    for i = 0, 4 do all[#all + 1] = turned_by(i * 72 + 36, box { material, { 0, 0.025, 0.12 }, { 0.055, 0.045, 0.26 }, round = 0.015 }) end
+    return all
+end
 function swivel_chair(colour, arms)
     return {
-        tube { "dark", { 0, 0.03, 0 }, 0.24, 0.04, top = 0.06, sides = 10 }, tube { "steel", { 0, 0.06, 0 }, 0.03, 0.32 },
+        castors("dark"), tube { "steel", { 0, 0.06, 0 }, 0.03, 0.32 },
         box { colour, { 0, 0.36, 0 }, { 0.46, 0.09, 0.44 }, round = 0.04 },
         box { "dark", { 0, 0.38, -0.25 }, { 0.07, 0.34, 0.03 } },
         box { colour, { 0, 0.54, -0.23 }, { 0.42, 0.42, 0.07 }, round = 0.035, turn = { -6, 0, 0 } },

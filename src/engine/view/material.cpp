@@ -26,6 +26,7 @@ void Palette::add(const Value& line) {
         fail("second must be a colour");
     surface.glow = float(line.numberOf("glow"));
     surface.shine = float(line.numberOf("shine"));
+    surface.mottle = float(line.numberOf("mottle"));
     surface.dye = int(line.numberOf("dye"));
     if (surfaces.size() == most) fail("there are too many materials");
     surfaces.push_back(surface);

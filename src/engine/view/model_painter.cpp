@@ -9,6 +9,7 @@ namespace {
 enum Unit { Copies = ModelPainter::pictures + 1, Order, Poses, Colors, SunMap, SkyMap };
 
 constexpr glm::vec3 straightDown{0, -1, 0};
+constexpr float fineDay = 0.78f;                // so that sunlit ground has the colour that the palette says
 constexpr float softEdge = 0.07f;               // of shadows, in world units
 constexpr float flat = 0.04f;                   // floors and rugs darken nothing
 constexpr float nearest = -100, farthest = 150; // distances from the camera that are drawn
@@ -73,7 +74,7 @@ void ModelPainter::uploadPalette() {
         bool lightsUp = !(surface.color == surface.second);
         texels.emplace_back(asLight(surface.color), lightsUp ? 0 : surface.glow);
         texels.emplace_back(asLight(surface.second), surface.glow);
-        texels.emplace_back(surface.blend, float(surface.dye), surface.shine, 0);
+        texels.emplace_back(surface.blend, float(surface.dye), surface.shine, surface.mottle);
     }
     palette_.write(std::span<const glm::vec4>(texels));
     paletteShown_ = ::palette().changes;
@@ -121,7 +122,7 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     surface_.set("softness", glm::vec2(sunMap_.scale()) * softEdge / 2.f);
     surface_.set("sunScale", sunMap_.scale());
     surface_.set("sunWay", light.way);
-    surface_.set("sunLight", asLight(light.color) * light.intensity);
+    surface_.set("sunLight", asLight(light.color) * light.intensity * fineDay);
     surface_.set("lookWay", sight.way());
     surface_.set("sunTaps", effort_.sunTaps);
     surface_.set("skyTaps", effort_.skyTaps);

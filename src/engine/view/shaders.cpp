@@ -19,6 +19,7 @@ centroid out vec3 facing;
 centroid out vec3 color;
 centroid out float glow;
 centroid out float shine;
+centroid out float mottle;
 centroid out vec3 picture; // where on it, and which one; 0 for none
 
 vec4 unpacked(uint four) {
@@ -57,11 +58,12 @@ void main() {
 
     int material = int(marks.x) * 3;
     vec4 one = texelFetch(palette, material), other = texelFetch(palette, material + 1);
-    vec4 rest = texelFetch(palette, material + 2); // blend, dye, shine
+    vec4 rest = texelFetch(palette, material + 2); // blend, dye, shine, mottle
     float blend = max(rest.x, float(look.w & 255u) / 255.0);
     color = mix(one.rgb, other.rgb, blend);
     glow = mix(one.a, other.a, blend);
     shine = rest.z;
+    mottle = rest.w;
     if (rest.y > 0.0) {
         vec4 dye = unpacked(dyes[int(rest.y) - 1]);
         color = mix(color, asLight(dye.rgb), dye.a);
@@ -82,6 +84,7 @@ centroid in vec3 facing;
 centroid in vec3 color;
 centroid in float glow;
 centroid in float shine;
+centroid in float mottle;
 centroid in vec3 picture;
 
 uniform sampler2DShadow sunMap, skyMap; // seen by the sun, and from straight above
@@ -104,6 +107,14 @@ const vec3 ball[12] = vec3[](
     vec3(0.85, 0.10, 0.20), vec3(-0.80, 0.15, 0.30), vec3(0.15, 0.10, -0.90), vec3(-0.20, 0.05, 0.85),
     vec3(0.45, -0.55, 0.50), vec3(-0.50, -0.55, -0.45), vec3(0.50, 0.60, -0.35), vec3(-0.40, 0.65, 0.30),
     vec3(-0.55, 0.10, -0.55), vec3(0.55, 0.05, 0.60), vec3(0.45, -0.60, -0.45), vec3(-0.40, -0.65, 0.40));
+
+// Soft hills between -1 and 1.
+float hills(vec2 at) {
+    vec2 cell = floor(at), share = fract(at);
+    share = share * share * (3.0 - 2.0 * share);
+    vec4 corners = fract(sin(vec4(0, 1, 57, 58) + dot(cell, vec2(1, 57))) * 43758.55);
+    return mix(mix(corners.x, corners.y, share.x), mix(corners.z, corners.w, share.x), share.y) * 2.0 - 1.0;
+}
 
 mat2 spin; // differs from pixel to pixel, so that few looks into a map blur into an even shade
 
@@ -140,13 +151,14 @@ void main() {
     spin = mat2(cos(angle), sin(angle), -sin(angle), cos(angle));
     vec3 normal = normalize(facing);
     vec3 base = color;
+    if (mottle > 0.0) base *= 1.0 + mottle * (hills(spot.xz * 0.35) + 0.5 * hills(spot.xz * 1.9));
     if (picture.z > 0.5) {
         vec4 shown = texture(pictures, vec3(picture.xy, picture.z - 1.0));
         base = base * (1.0 - shown.a) + pow(shown.rgb, vec3(2.2));
     }
     float open = openness(normal);
     float direct = max(dot(normal, -sunWay), 0.0) * sunlit(normal);
-    vec3 around = mix(vec3(0.42, 0.36, 0.31), vec3(0.58, 0.60, 0.62), normal.y * 0.5 + 0.5);
+    vec3 around = mix(vec3(0.37, 0.31, 0.27), vec3(0.47, 0.49, 0.51), normal.y * 0.5 + 0.5);
     vec3 light = around * mix(0.35, 1.0, open) + sunLight * direct * mix(0.8, 1.0, open);
     float mirror = max(dot(reflect(sunWay, normal), -lookWay), 0.0);
     vec3 seen = mix(base * light, base, glow) + sunLight * direct * shine * pow(mirror, 24.0);
