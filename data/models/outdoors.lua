@@ -72,3 +72,6 @@ model { "Van",
     side_view("glass", 1.26, { 0.5, 0.8 }, { 1.16, 0.8 }, { 0.92, 1.22 }, { 0.5, 1.22 }),
     box { "glass", { 0, 0.82, -1.2 }, { 1.0, 0.5, 0.04 }, turn = { 30, 0, 0 } },
     wheels(-0.88, 0.9, 0.55), lights(-1.38, 1.4, 0.42, 0.44), box { "dark", { 0, 0.2, 0 }, { 1.18, 0.12, 2.82 }, round = 0.04 } }
+
+-- The land around everything, to the edge of the screen; one is enough.
+model { "Land", box { "grass", { 0, -0.03, 0 }, { 600, 0, 600 } } }
