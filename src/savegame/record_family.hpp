@@ -31,8 +31,8 @@ private:
     struct Entry {
         std::string tag;
         std::function<void(SaveWriter&, const std::string& tag, const Components&)> write;
-        std::function<Fill(const SaveReader&, const std::string& tag, size_t records)>
-            open;           // none if it doesn't fit
+        // Gives none if what the file holds doesn't fit.
+        std::function<Fill(const SaveReader&, const std::string& tag, size_t records)> open;
         bool later = false; // came in after the first release: older files lack it
     };
     enum Form {

@@ -52,5 +52,7 @@ void apply(const Value& value, Tone& tone) {
 Tone Tone::read(const Value& value) {
     Tone tone;
     apply(value, tone);
+    if (!(tone.length > 0 && tone.pitch > 0 && tone.dull > 0))
+        throw std::invalid_argument("length, pitch and dull must be above 0");
     return tone;
 }

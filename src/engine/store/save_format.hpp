@@ -38,30 +38,14 @@ template <class T> constexpr Kind kindOf() {
     }
 }
 
-// Bytes of one value; texts have no fixed size.
-constexpr size_t sizeOf(Kind kind) {
-    switch (kind) {
-    case Kind::Int:
-    case Kind::Float:
-        return 4;
-    case Kind::Long:
-        return 8;
-    case Kind::Bool:
-        return 1;
-    case Kind::Vector:
-        return 12;
-    case Kind::String:
-        break;
-    }
-    return 0;
-}
+// Bytes of one value, by Kind; texts have no fixed size.
+constexpr size_t sizes[] = {0, 4, 8, 4, 1, 0, 12};
 
 // Vectors, arrays and the like of what a file can hold.
 template <class T>
-concept List = requires(const T& t) {
-    t.begin();
-    t.size();
-}
-&&!std::is_same_v<T, std::string>;
+concept List = !std::is_same_v<T, std::string> && requires(const T& list) {
+    list.begin();
+    list.size();
+};
 
 } // namespace SaveFormat

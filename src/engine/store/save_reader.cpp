@@ -47,7 +47,7 @@ void measure(Cursor& value, Kind kind, bool list) {
     if (kind < Kind::Int || kind > Kind::Vector) throw Damage{"a value is of an unknown kind"};
     size_t count = list ? value.length() : 1;
     if (kind != Kind::String)
-        value.take(count * SaveFormat::sizeOf(kind));
+        value.take(count * SaveFormat::sizes[int(kind)]);
     else
         for (size_t i = 0; i < count; ++i)
             value.text();
