@@ -13,6 +13,8 @@ letters { "small", size = 15, color = "muted" }
 letters { "strong", like = "body", bold = true }
 letters { "title", size = 26, bold = true, spacing = 1.2 }
 letters { "huge", size = 40, bold = true, spacing = 1.1 }
+letters { "logo", size = 64, bold = true, spacing = 1.05 }
+letters { "lead", size = 21 }
 
 surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
@@ -25,6 +27,7 @@ surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off 
           radius = 14, shadow = 6, ink = "light", inkOff = "#9a9184" }
 surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", ink = "ink", shadow = 0 }
 surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
+surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", ink = "ink" }
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",
           inkOff = "muted" }
 

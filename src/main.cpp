@@ -1,1 +1,5 @@
-int main() {}
+#include "program.hpp"
+
+int main() {
+    Program().run();
+}

@@ -1,14 +1,20 @@
 -- Where the words of widgets.lua meet the game. What the player reads is written in English in the data files;
 -- these functions give the components that show it in the player's language, or that make a panel a dialog.
 
--- For a label with this text; nil: the text stays as it is written.
-function translation(text) return nil end
+-- For a label with this text, or a text input with this prompt.
+function translation(text) return setTextScript { english = text } end
 
 -- For a widget with this tooltip.
-function tooltip(text) return Tooltip { text = text } end
+function tooltip(text) return tooltipScript { english = text } end
 
--- For a panel that shows in these dialog states.
-function dialog(states) return nil end
+-- For a panel that shows in this dialog state, or in these; "errors" are all refusals.
+function dialog(states)
+    if states == "errors" then return errorScript {} end
+    return menuScript { states = type(states) == "table" and states or { states } }
+end
+
+-- Where such panels lie.
+dialogCanvas = "CanvasUI"
 
 -- For the button that the back key presses.
-function backkey() return nil end
+function backkey() return cancelScript {} end

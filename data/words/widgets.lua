@@ -66,6 +66,8 @@ local function widget(given, usual, kind, values)
         parts[#parts + 1] = translation(text)
     elseif kind == "PictureBox" and text then
         inner.picture = text
+    elseif inner.prompt then
+        parts[#parts + 1] = translation(inner.prompt)
     end
     made[1] = Widget(layout)
     if kind then made[2] = content[kind](inner) end
@@ -179,7 +181,10 @@ function panel(name)
         local made = { name = name, column(inside) }
         for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
         made.title, made.states = nil, nil
-        if given.states then made[#made + 1] = dialog(given.states) end
+        if given.states then
+            made[#made + 1] = dialog(given.states)
+            made.parent = made.parent or dialogCanvas
+        end
         for _, cross in ipairs(corner) do made[#made + 1] = cross end
         return widget(made, { look = "panel", width = 640, padding = { 28, 20, 28, 24 }, anchor = "middle" })
     end

@@ -82,3 +82,15 @@ void StoreOptions(const GameOptions& options) {
             },
             option.field);
 }
+
+bool readValue(const Value& value, const Option*& to) {
+    auto found = std::find_if(gameOptions.begin(), gameOptions.end(),
+                              [&value](const Option& option) { return option.key == value.text; });
+    if (found == gameOptions.end()) return false;
+    to = &*found;
+    return true;
+}
+
+const char* valueName(const Option* const&) {
+    return "the name of a setting";
+}

@@ -1,5 +1,6 @@
 #pragma once
 #include "controller/state/options.hpp"
+#include "engine/data/value.hpp"
 #include <string_view>
 #include <variant>
 #include <vector>
@@ -18,3 +19,7 @@ extern const std::vector<Option> gameOptions;
 // Fills the settings from the preferences; whatever is missing or makes no sense keeps its default.
 void ReadOptions(GameOptions& options);
 void StoreOptions(const GameOptions& options);
+
+// Data names a setting by its key.
+bool readValue(const Value& value, const Option*& to);
+const char* valueName(const Option* const&);

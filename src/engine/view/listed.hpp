@@ -12,7 +12,7 @@ public:
     template <class Fits> static T* oldest(Fits&& fits) {
         T* oldest = nullptr;
         for (T* one : all())
-            if (one && !one->gone() && one->enabled() && one->object().active() && fits(*one) &&
+            if (one && one->acts() && fits(*one) &&
                 (!oldest || one->object().number() < oldest->object().number()))
                 oldest = one;
         return oldest;
@@ -47,7 +47,8 @@ private:
         std::vector<int> changed, free;
     };
     static List& list() {
-        static List list;
+        static List& list =
+            *new List; // never ends: the data files keep components to the program's last moment
         return list;
     }
     void enter() {

@@ -82,7 +82,7 @@ private:
             eachCell(entry.around, [&](std::vector<int>& cell) { std::erase(cell, number); });
         entry = {};
         const Solid* solid = Solid::all()[size_t(number)];
-        if (!solid || solid->gone() || !solid->enabled() || !solid->object().active()) return;
+        if (!solid || !solid->acts()) return;
         if (parked(solid->object().worldPosition())) return;
         entry.boxes = solid->boxes.empty() ? modelBoxes(solid->object()) : solid->boxes;
         for (const Box& box : entry.boxes)

@@ -50,8 +50,7 @@ void Stage::take(int number) {
     const ModelView* view = ModelView::all()[size_t(number)];
     Place& place = places_[size_t(number)];
     place.kind = -1;
-    if (view && !view->gone() && view->enabled() && view->object().active() && view->model &&
-        !parked(view->object().worldPosition()))
+    if (view && view->acts() && view->model && !parked(view->object().worldPosition()))
         place.kind = kindOf(view->model);
     uint32_t parts = place.kind >= 0 && (view->player_.used() || view->hidden_)
                          ? uint32_t(view->model->parts().size())
@@ -156,7 +155,7 @@ void Stage::addParticles() {
     glm::vec3 middle = toWorld[3], way = toWorld[2];
     if (way.y < 0) middle -= way * (middle.y / way.y); // on the ground
     for (const Particles* particles : Particles::all()) {
-        if (!particles || particles->gone() || !particles->object().active() || particles->over()) continue;
+        if (!particles || !particles->acts() || particles->over()) continue;
         size_t first = d.copies.size();
         particles->add(d.copies, middle);
         d.runs.push_back({particles->kind->model, int(d.order.size()), int(d.copies.size() - first)});

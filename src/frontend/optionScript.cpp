@@ -1,0 +1,39 @@
+#include "frontend/optionScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/ui/slider.hpp"
+
+static const auto known = component<optionScript>().data<&optionScript::setting, &optionScript::atOnce>();
+
+void optionScript::Show() {
+    Widget& widget = *object().get<Widget>();
+    if (Ref<Slider> slider = object().get<Slider>()) {
+        slider->low = setting->least;
+        slider->high = setting->most;
+    }
+    std::visit(
+        [&](auto field) {
+            if constexpr (std::is_same_v<decltype(field), bool GameOptions::*>)
+                widget.check((*mS_).*field);
+            else
+                widget.value(float((*mS_).*field));
+        },
+        setting->field);
+}
+
+void optionScript::step(float) {
+    if (atOnce && input().touches().empty()) Take();
+}
+
+void optionScript::Take() {
+    const Widget& widget = *object().get<Widget>();
+    std::visit(
+        [&](auto field) {
+            auto& value = (*mS_).*field;
+            if constexpr (std::is_same_v<decltype(field), bool GameOptions::*>)
+                value = widget.checked();
+            else
+                value = std::remove_reference_t<decltype(value)>(widget.value());
+        },
+        setting->field);
+}

@@ -1,0 +1,8 @@
+#include "frontend/qualityButton.hpp"
+#include "controller/mainScript.hpp"
+
+static const auto known = component<qualityButton>().data<&qualityButton::quality>();
+
+void qualityButton::step(float) {
+    object().get<Widget>()->part("Mark").show(mS_->quality == quality);
+}

@@ -1,0 +1,11 @@
+#include "frontend/rotateScript.hpp"
+#include "engine/scene/world.hpp"
+#include "engine/view/model_view.hpp"
+
+static const auto known = component<rotateScript>().data<&rotateScript::rot>();
+
+void rotateScript::step(float seconds) {
+    Ref<ModelView> view = object().get<ModelView>();
+    if (deaktiviert || (view && !view->seen())) return;
+    object().turn(object().angles() + rot * seconds);
+}

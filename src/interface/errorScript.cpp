@@ -1,0 +1,9 @@
+#include "interface/errorScript.hpp"
+#include "controller/mainScript.hpp"
+#include "frontend/errorStates.hpp"
+
+static const auto known = component<errorScript>();
+
+bool errorScript::IsMenuState() const {
+    return FindErrorState(mS_->menuState);
+}

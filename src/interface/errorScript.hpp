@@ -1,0 +1,8 @@
+#pragma once
+#include "interface/menuScript.hpp"
+
+// The one panel that all refusals share.
+class errorScript : public menuScript {
+public:
+    bool IsMenuState() const override;
+};

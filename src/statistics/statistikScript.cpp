@@ -1,0 +1,3 @@
+#include "statistics/statistikScript.hpp"
+
+static const auto known = component<statistikScript>();
