@@ -1,11 +1,15 @@
 #include "engine/data/reader.hpp"
+#include "engine/draw/window.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/model_reader.hpp"
 #include "engine/view/model_view.hpp"
+#include "engine/view/particles.hpp"
 #include "engine/view/solid.hpp"
+#include "engine/view/world_view.hpp"
+#include <epoxy/gl.h>
 #include <fstream>
 #include <gtest/gtest.h>
 
@@ -117,6 +121,92 @@ TEST_F(ViewTest, SeenByTheCameraWithoutDrawing) {
     camera.object().activate(false);
     EXPECT_FALSE(chair.seen()) << "nobody looks";
     EXPECT_TRUE(problems.empty());
+}
+
+TEST_F(ViewTest, ClipsRunOnTheWorldsTimeAndLeaveTheirPose) {
+    const Model& model = *Model::find("Door0");
+    Player player;
+    // How far the edge of the door's leaf has come from the wall.
+    auto opening = [&] {
+        std::vector<glm::mat4> parts;
+        player.pose(model, 0, parts);
+        glm::vec4 edge{0.3f, 1, -0.45f, 1};
+        return glm::distance(parts[size_t(model.part("leaf"))] * edge, edge);
+    };
+    player.play(*model.clip("door"), 1, 0);
+    EXPECT_NEAR(opening(), 0, 0.01f);
+    world.frame(0.1f);
+    EXPECT_TRUE(player.playing());
+    float half = opening();
+    EXPECT_GT(half, 0.2f);
+    for (int i = 0; i < 5; ++i)
+        world.frame(0.1f);
+    EXPECT_FALSE(player.playing());
+    float open = opening();
+    EXPECT_GT(open, half + 0.2f) << "stays open";
+
+    player.play(*model.clip("door"), -1, 0.2f);
+    EXPECT_NEAR(opening(), open, 0.01f);
+    world.frame(0.1f);
+    player.speed(0);
+    world.frame(0.1f);
+    world.frame(0.1f);
+    EXPECT_FALSE(player.playing());
+    EXPECT_NEAR(opening(), half, 0.05f) << "held half way";
+}
+
+TEST_F(ViewTest, ParticlesEndByThemselvesUnlessTheyLast) {
+    for (const char* kind : {"Dust", "Rain"})
+        world.make(kind).add<Particles>().show(kind);
+    std::vector<Drawing::Copy> copies;
+    world.frame(0.1f);
+    world.find("Dust")->get<Particles>()->add(copies, {});
+    EXPECT_GT(copies.size(), 3u);
+    for (int i = 0; i < 20; ++i)
+        world.frame(0.1f);
+    EXPECT_FALSE(world.find("Dust"));
+    EXPECT_TRUE(world.find("Rain"));
+}
+
+// ---- On the screen
+
+TEST_F(ViewTest, DrawsWhatTheCameraSees) {
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    screen.width = screen.height = 320;
+    Window window("Test");
+    ASSERT_TRUE(window.draws()) << "no OpenGL, not even an offscreen one";
+    WorldView view;
+    auto colorAt = [&](const glm::vec3& point) {
+        glm::vec3 pixel = camera.project(point);
+        uint8_t color[4];
+        glReadPixels(int(pixel.x), int(pixel.y), 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, color);
+        return color[0] > color[2] + 60   ? "red"
+               : color[2] > color[0] + 60 ? "blue"
+               : color[0] > 200           ? "light"
+                                          : "dark";
+    };
+    auto hedge = [&](const glm::vec3& place, const Color& tint) -> ModelView& {
+        ModelView& hedge = world.make("hedge").add<ModelView>();
+        hedge.object().place(place);
+        hedge.show("Hedge");
+        hedge.tint(tint);
+        return hedge;
+    };
+    ModelView& front = hedge({8, 0, 8}, {1, 0, 0, 1});
+    hedge({8.5f, 0, 8.6f}, {0, 0, 1, 1});
+    view.draw();
+    EXPECT_STREQ(colorAt({8, 0.3f, 7.77f}), "red");
+    EXPECT_STREQ(colorAt({8.5f, 0.57f, 8.6f}), "blue");
+    EXPECT_STREQ(colorAt({8.5f, 0.1f, 8.37f}), "red") << "the front one covers the foot of the other";
+    EXPECT_STREQ(colorAt({11, 0, 11}), "light") << "only the sky";
+
+    front.object().place({11, 0, 11});
+    view.draw();
+    EXPECT_STREQ(colorAt({11, 0.57f, 11}), "red");
+    EXPECT_STREQ(colorAt({8.5f, 0.1f, 8.37f}), "blue");
+    front.enable(false);
+    view.draw();
+    EXPECT_STREQ(colorAt({11, 0.57f, 11}), "light");
 }
 
 // ---- Models

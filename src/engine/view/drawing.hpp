@@ -12,7 +12,7 @@ struct Drawing {
         uint32_t dyes[4] = {}; // red, green, blue and opacity of 8 bits each; 0 leaves the palette's own
         uint32_t tint = 0;     // likewise
         uint32_t pose = 0;     // the place of its first part in `poses`
-        uint32_t offset = 0;   // of its picture, two halves
+        uint32_t offset = 0;   // of its picture, 16 bits each way
         uint8_t blend = 0;     // 255 is fully
         uint8_t picture = 0;   // 0 for none
         uint8_t shadow = 1;    // whether it casts one

@@ -26,10 +26,6 @@ vec4 unpacked(uint four) {
     return vec4(four & 255u, four >> 8 & 255u, four >> 16 & 255u, four >> 24) / 255.0;
 }
 vec3 asLight(vec3 shown) { return pow(shown, vec3(2.2)); }
-float half_(uint bits) { // halves of either sign, none of them tiny
-    float size = exp2(float(bits >> 10 & 31u) - 15.0) * (1.0 + float(bits & 1023u) / 1024.0);
-    return (bits & 31744u) == 0u ? 0.0 : (bits & 32768u) == 0u ? size : -size;
-}
 
 void main() {
     int copy = texelFetch(order, first + gl_InstanceID).x * 5;
@@ -70,7 +66,8 @@ void main() {
     }
     vec4 tint = unpacked(look.x);
     color = mix(color, asLight(tint.rgb), tint.a);
-    picture = vec3(onPicture + vec2(half_(look.z), half_(look.z >> 16)), marks.z * (look.w >> 8 & 255u));
+    vec2 shift = vec2(look.z & 65535u, look.z >> 16) / 65536.0;
+    picture = vec3(onPicture + shift, marks.z * (look.w >> 8 & 255u));
 }
 )";
 
@@ -97,11 +94,13 @@ uniform sampler2DArray pictures;
 
 out vec4 pixel;
 
+// Nearly everywhere the first looks, which lie farthest outside, agree; then the rest can be saved.
+const int firstLook = 3;
 const vec2 disc[16] = vec2[](
-    vec2(0.18, 0.00), vec2(-0.23, 0.21), vec2(0.03, -0.39), vec2(0.28, 0.37), vec2(-0.52, -0.09),
-    vec2(0.49, -0.31), vec2(-0.17, 0.61), vec2(-0.31, -0.61), vec2(0.68, 0.24), vec2(-0.70, 0.32),
-    vec2(0.30, -0.75), vec2(0.31, 0.79), vec2(-0.79, -0.37), vec2(0.89, -0.23), vec2(-0.50, 0.80),
-    vec2(-0.20, -0.96));
+    vec2(0.89, -0.23), vec2(-0.50, 0.80), vec2(-0.20, -0.96), vec2(0.31, 0.79), vec2(-0.79, -0.37),
+    vec2(0.30, -0.75), vec2(-0.70, 0.32), vec2(0.68, 0.24), vec2(-0.31, -0.61), vec2(-0.17, 0.61),
+    vec2(0.49, -0.31), vec2(-0.52, -0.09), vec2(0.28, 0.37), vec2(0.03, -0.39), vec2(-0.23, 0.21),
+    vec2(0.18, 0.00));
 // Spread through a ball.
 const vec3 ball[12] = vec3[](
     vec3(0.85, 0.10, 0.20), vec3(-0.80, 0.15, 0.30), vec3(0.15, 0.10, -0.90), vec3(-0.20, 0.05, 0.85),
@@ -129,6 +128,7 @@ float sunlit(vec3 normal) {
     for (int i = 0; i < sunTaps; ++i) {
         vec2 aside = spin * disc[i] * softness;
         lit += texture(sunMap, vec3(here.xy + aside, here.z + dot(slope, aside)));
+        if (i == firstLook && (lit == 0.0 || lit == float(i + 1))) return lit / float(i + 1);
     }
     return lit / float(sunTaps);
 }
