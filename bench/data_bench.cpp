@@ -28,7 +28,7 @@ struct Folder {
             write("panels/" + std::to_string(i) + ".lua",
                   "panel 'Panel' { title = 'Panel', parent = 'Canvas', widgets = 'Dialogs.widgets', Dialogs "
                   "{},\n" +
-                      lines + "  cancel 'x' }\n");
+                      lines + "  cancel {} }\n");
         write("shared.lua",
               "files { 'panels' }\n"
               "main { Dialogs { rows = { 'Row' } } }\n"
@@ -62,6 +62,7 @@ void open(benchmark::State& state, const char* before, const char* scene) {
             state.ResumeTiming();
             world.openScene(scene);
             state.PauseTiming();
+            if (!scenes.problems(scene).empty()) state.SkipWithError(scenes.problems(scene)[0].c_str());
         }
         state.ResumeTiming();
     }
