@@ -71,7 +71,6 @@ public:
     Routine NoEntry(Ref<Widget> list);
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
     void SetLogoOutside();
-    void SetPostProcess();
 
     // ---- What was released lately
     void SetNewGenre(int genre, int thema);
@@ -82,7 +81,7 @@ public:
     // ---- Others
     void InitNewGame();
     // A picture of data/pictures by a name that may carry an ending; none if there is no such file.
-    Picture LoadPNG(std::string_view name, int width, int height) const;
+    Picture LoadPNG(std::string_view name) const;
     // Remembers for the player that something was achieved; once a scene is enough.
     void Achieve(const std::string& key);
     bool InBuilding() const; // in a studio, not on the title
@@ -94,6 +93,8 @@ public:
 
 private:
     void MouseInput();
+    void HideBadges(float seconds);
+    void PlayOnce(std::string_view name, int& channel);
     void UpdateTimer(float seconds);
     void Calendar();
     void UpdateBlur();
@@ -111,4 +112,5 @@ private:
     Ref<Object> CreatePlayer();
 
     std::set<std::string> achieved_;
+    int soundKlick = -1, soundGamePoint = -1, soundBug = -1; // the channel on which each plays
 };

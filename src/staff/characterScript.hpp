@@ -15,7 +15,7 @@ struct Skills {
 };
 
 // The skills in the order in which the screens show them.
-constexpr float Skills::*skillFields[] = {&Skills::gamedesign, &Skills::programmierung, &Skills::grafik,
+inline constexpr float Skills::*skillFields[] = {&Skills::gamedesign, &Skills::programmierung, &Skills::grafik,
                                           &Skills::sound,      &Skills::office,         &Skills::speed,
                                           &Skills::ausdauer};
 

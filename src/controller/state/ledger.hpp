@@ -28,7 +28,7 @@ enum MoneyCategory {
     MoneyCategories
 };
 
-constexpr std::array<std::string_view, MoneyCategories> moneyCategoryNames = {
+inline constexpr std::array<std::string_view, MoneyCategories> moneyCategoryNames = {
     "UmsatzVerkauf",      "UmsatzAbos",        "UmsatzEngines",    "UmsatzSonstiges",     "AusgabenPersonal",
     "AusgabenBuero",      "AusgabenEntwicklung", "AusgabenServer", "AusgabenProduktion",  "AusgabenForschung",
     "AusgabenMarketing",  "AusgabenTraining",  "AusgabenSupport",  "AusgabenSonstiges",   "UmsatzAuftrag",

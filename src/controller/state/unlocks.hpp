@@ -14,7 +14,7 @@ struct Unlocks {
 };
 
 // The flags by UnlockIndex, the order of the unlock texts.
-constexpr std::array<bool Unlocks::*, 21> unlockFlags = {
+inline constexpr std::array<bool Unlocks::*, 21> unlockFlags = {
     &Unlocks::freischaltungRoomForschung,  &Unlocks::freischaltungEngine,
     &Unlocks::freischaltungNachfolger,     &Unlocks::freischaltungDevKits,
     &Unlocks::freischaltungKopierschutz,   &Unlocks::freischaltungUntergenre,

@@ -1,0 +1,133 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/sound/sounds.hpp"
+#include "engine/store/preferences.hpp"
+#include "games/gameScript.hpp"
+#include "interface/interfaceScript.hpp"
+#include "text/textScript.hpp"
+
+// ---- Badges and tooltip
+
+namespace {
+constexpr size_t savedBadge = 48, moneyBadge = 49, iconStrip = 47; // positions of the HUD
+}
+
+void mainScript::Show_NGG() {
+    showNichtGenugGeld = 2;
+    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(moneyBadge))
+        hud->interface_Objects[moneyBadge].show(true);
+}
+
+void mainScript::Show_SpielGespeichert() {
+    showSpielGespeichert = 2;
+    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(savedBadge))
+        hud->interface_Objects[savedBadge].show(true);
+}
+
+void mainScript::HideBadges(float seconds) {
+    showNichtGenugGeld -= seconds;
+    showSpielGespeichert -= seconds;
+    Main<interfaceScript> hud;
+    if (!hud) return;
+    if (showSpielGespeichert < 0 && hud->interface_Objects.has(savedBadge))
+        hud->interface_Objects[savedBadge].show(false);
+    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(moneyBadge)) hud->interface_Objects[moneyBadge].show(false);
+}
+
+void mainScript::Tooltip(std::string_view text) {
+    tooltipOn = true;
+    // The pointer has to rest on a widget before it explains itself.
+    if (tooltipTimer > 0.5f) Main<logicScript>()->Tooltip(text);
+}
+
+void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture) {
+    // A studio that wants no such icons still hears of finished work through its rooms.
+    if (workDoneIcons || prefabsGUI.size() <= 63 || !prefabsGUI[63]) return;
+    Object& strip = Main<interfaceScript>()->interface_Objects[iconStrip].object();
+    Widget& icon = *prefabsGUI[63].make(&strip).get<Widget>();
+    icon.tooltip(tooltip);
+    icon.part("Image_Icon").picture(picture);
+    // A click on it leads to the room; that waits for the icons of the interface.
+    (void)roomID;
+}
+
+Routine mainScript::NoEntry(Ref<Widget> list) {
+    co_await NextFrame{};
+    if (list && list->object().children().empty() && prefabsGUI.size() > 72) prefabsGUI[72].make(&list->object());
+}
+
+// ---- Sounds
+
+void mainScript::PlaySound(std::string_view name) {
+    if (name == "SoundFanfare" && workDoneIcons) return;
+    sounds().play(name, volumeSounds);
+}
+
+void mainScript::PlaySoundDrink() {
+    sounds().play("SoundDrink", volumeObjects);
+}
+
+void mainScript::PlaySoundWC() {
+    sounds().play("SoundWC", volumeObjects);
+}
+
+// Many employees deliver at once: a sound that still plays isn't started again.
+void mainScript::PlayOnce(std::string_view name, int& channel) {
+    if (channel < 0 || !sounds().playing(channel)) channel = sounds().play(name, volumeSounds);
+}
+
+void mainScript::PlaySoundSoundGamePoint() {
+    if (!devPointDisabled) PlayOnce("SoundGamePoint", soundGamePoint);
+}
+
+void mainScript::PlaySoundSoundBug() {
+    if (!devPointDisabled) PlayOnce("SoundBug", soundBug);
+}
+
+void mainScript::SoundKlick() {
+    PlayOnce("Blob", soundKlick);
+}
+
+// ---- Texts
+
+std::string mainScript::GetThemen(const gameScript* game) const {
+    if (!game) return "";
+    const TextTable& themen = Main<textScript>()->themen;
+    std::string text = "[" + themen[game->thema];
+    if (game->subthema != -1) text += " / " + themen[game->subthema];
+    return text + "]";
+}
+
+void mainScript::Achieve(const std::string& key) {
+    if (achieved_.insert(key).second) preferences().set(key, 1);
+}
+
+Picture mainScript::LoadPNG(std::string_view name) const {
+    Picture picture(name.substr(0, name.find('.')));
+    return picture.exists() ? picture : Picture();
+}
+
+// ---- What was released lately
+
+void mainScript::SetNewGenre(int genre, int thema) {
+    for (auto [list, newest] : {std::pair{&lastGenres, genre}, std::pair{&lastThema, thema}}) {
+        list->insert(list->begin(), newest);
+        list->resize(5, -1);
+    }
+}
+
+void mainScript::RemoveLastGenre() {
+    for (size_t i = lastGenres.size(); i > 0; --i) {
+        if (lastGenres[i - 1] == -1) continue;
+        lastGenres[i - 1] = lastThema[i - 1] = -1;
+        return;
+    }
+}
+
+float mainScript::GetGenreAbzug(int genre, int thema) const {
+    constexpr float loss[] = {0.3f, 0.2f, 0.15f, 0.1f, 0.05f}; // newest first
+    float factor = 1;
+    for (size_t i = 0; i < lastGenres.size() && i < std::size(loss); ++i)
+        if (lastGenres[i] == genre && lastThema[i] == thema) factor -= loss[i];
+    return factor;
+}
