@@ -1,4 +1,7 @@
 #include "controller/dialogs.hpp"
+#include "engine/scene/world.hpp"
+#include <algorithm>
+#include <array>
 
 // Several states of one method are variants of the dialog; it looks at `menuState` to tell them apart.
 const std::vector<DialogMethod> dialogMethods = {
@@ -256,3 +259,27 @@ const std::vector<DialogMethod> dialogMethods = {
     {"f2pScript", "GUI_MMO_TO_F2P", {321}},
     {"f2pScript", "GUI_Really_MMO_TO_F2P", {322}},
 };
+
+namespace {
+struct Dialog {
+    const Type* owner = nullptr;
+    const Method* method = nullptr;
+};
+
+std::array<Dialog, 342> FindDialogs() {
+    std::array<Dialog, 342> dialogs;
+    for (const DialogMethod& row : dialogMethods) {
+        const Type* owner = Type::find(row.owner);
+        const Method* method = owner ? owner->method(row.method) : nullptr;
+        for (int state : row.states)
+            if (method) dialogs[size_t(state)] = {owner, method};
+    }
+    return dialogs;
+}
+} // namespace
+
+void CallDialog(Object& main, int state) {
+    static const std::array<Dialog, 342> dialogs = FindDialogs();
+    if (state < 0 || state >= int(dialogs.size()) || !dialogs[size_t(state)].method) return;
+    if (Component* owner = main.find(*dialogs[size_t(state)].owner)) dialogs[size_t(state)].method->call(*owner, {});
+}

@@ -2,6 +2,8 @@
 #include <string_view>
 #include <vector>
 
+class Object;
+
 // The method behind each dialog state. It is called every frame with an empty word, so that the dialog shows what
 // is, and by its buttons with theirs.
 struct DialogMethod {
@@ -11,3 +13,7 @@ struct DialogMethod {
 
 // States that stand in no row open nothing.
 extern const std::vector<DialogMethod> dialogMethods;
+
+// Lets the dialog of a state show what is: its method, on the component of "Main" that owns it, gets an empty word.
+// A state without a dialog, or whose owner the scene lacks, does nothing.
+void CallDialog(Object& main, int state);

@@ -10,11 +10,11 @@ struct FrameState {
     float tooltipTimer = 0;
     float showNichtGenugGeld = 0, showSpielGespeichert = 0; // seconds left of the two badges
     float quadScale = 1, sideScale = 1;                     // of panels that are opening
-    int blurTimer = 0;
+    int blurTimer = 0;    // frames that a dialog has been open
+    bool blurred = false; // the building lies out of focus behind it
     float xpBalkenTimer = 0.1f; // runs from 0.1 to 1 and again: the experience bar pulses
     float achievementsTimer = 0;
     float RenderMyGames_pos = 0; // how far the strip of games has slid out
-    float orgRenderMyGames_pos = -1;
     bool focus = true;
 
     bool rain = false, snow = false;
