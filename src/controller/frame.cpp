@@ -145,20 +145,8 @@ void mainScript::RenderMainInterface() {
     if (!InBuilding() || menuState == 15 || menuState == 16 || menuState == 35) return;
     Main<interfaceScript> ifS_;
     ifS_->GUI_RenderBars("");
-    RenderMyGames();
+    ifS_->RenderMyGames();
     ifS_->GUI_MainButtons("");
-}
-
-// The strip of running games slides out of the way while a dialog or a room's options are open.
-void mainScript::RenderMyGames() {
-    if (!myPanel_RenderMyGames) return;
-    Widget& strip = *myPanel_RenderMyGames;
-    const bool free = !Main<interfaceScript>()->invisInterface && menuState == MenuState::none &&
-                      gameSpeed == gameSpeedOrg && !showRoomOptions;
-    if (lockGames) RenderMyGames_pos = 0;
-    else Ease(RenderMyGames_pos, free ? 0 : 500, 0.1f);
-    strip.offset = {RenderMyGames_pos, 0};
-    strip.changed();
 }
 
 void mainScript::UpdateAchievements(float seconds) {

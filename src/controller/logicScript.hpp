@@ -95,6 +95,10 @@ private:
     void UpdateLaufendeAuftraege();
     void UpdateLaufendeProduktionsAuftraege();
     void AddGameToPlatform(int id);
+    void PickUp(characterScript& employee);
+    void ListCarried(int carried);
+
+    uint64_t listed_ = 0; // whom the list of carried employees shows
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

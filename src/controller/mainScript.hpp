@@ -101,7 +101,6 @@ private:
     void OnGUI_Update();
     void UpdateAchievements(float seconds);
     void RenderMainInterface();
-    void RenderMyGames();
 
     void ReadOptions();
     Routine StartAfterOneFrame();

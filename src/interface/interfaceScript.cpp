@@ -17,6 +17,7 @@ void interfaceScript::step(float) {
 // Wait for the HUD.
 void interfaceScript::GUI_RenderBars(std::string_view) {}
 void interfaceScript::GUI_MainButtons(std::string_view) {}
+void interfaceScript::RenderMyGames() {}
 void interfaceScript::AnimateTrendIcons() {}
 void interfaceScript::RemoveAllWorkIcons() {}
 

@@ -28,6 +28,7 @@ public:
     // ---- Called every frame with an empty word, and by the buttons with theirs
     void GUI_RenderBars(std::string_view button);
     void GUI_MainButtons(std::string_view button);
+    void RenderMyGames(); // the strip of running games slides out of the way of dialogs
 
     // ---- News and advice
     void AddNachricht(std::string_view title, std::string_view text, const Picture& picture);

@@ -14,7 +14,6 @@ struct FrameState {
     bool blurred = false; // the building lies out of focus behind it
     float xpBalkenTimer = 0.1f; // runs from 0.1 to 1 and again: the experience bar pulses
     float achievementsTimer = 0;
-    float RenderMyGames_pos = 0; // how far the strip of games has slid out
     bool focus = true;
 
     bool rain = false, snow = false;

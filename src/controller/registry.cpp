@@ -1,0 +1,126 @@
+#include "building/objectScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include <algorithm>
+
+void logicScript::CreateArrays() {
+    scriptGames = world().tagged<gameScript>("Game");
+    scriptRooms = world().tagged<roomScript>("Room");
+    scriptChars = world().tagged<characterScript>("Character");
+    scriptObjects = world().tagged<objectScript>("Object");
+    scriptPlatforms = world().tagged<platformScript>("Platform");
+
+    mS_->showRoomOptions = false;
+    for (const roomScript& room : scriptRooms) mS_->showRoomOptions |= room.showOptions;
+    mS_->amountArztSchrank = 0;
+    for (const objectScript& object : scriptObjects) mS_->amountArztSchrank += object.isArzt;
+}
+
+namespace {
+template <class T> Ref<T> FirstWithID(const Name& tag, int id) {
+    for (T& one : world().tagged<T>(tag))
+        if (one.ID == id) return one;
+    return nullptr;
+}
+} // namespace
+
+Ref<platformScript> logicScript::FindPlatform(int id) const {
+    if (Ref<platformScript> platform = FirstWithID<platformScript>("Platform", id)) return platform;
+    return FirstWithID<platformScript>("Platform_InWork", id);
+}
+
+Ref<engineScript> logicScript::FindEngine(int id) const {
+    return FirstWithID<engineScript>("Engine", id);
+}
+
+int logicScript::GetAmountRooms() const {
+    return int(world().tagged("Room").size());
+}
+
+int logicScript::GetAmountPersonal() const {
+    return int(world().tagged("Character").size());
+}
+
+float logicScript::GetObjectAmountTyp(int typ) const {
+    float amount = 0;
+    for (const objectScript& object : world().tagged<objectScript>("Object")) amount += object.typ == typ;
+    return amount;
+}
+
+float logicScript::GetObjectAmountBool(std::string_view flag) const {
+    // What complaints and rules ask for by name.
+    constexpr std::pair<std::string_view, bool ObjectUses::*> flags[] = {
+        {"isFeuerloescher", &ObjectUses::isFeuerloescher}, {"isHeizung", &ObjectUses::isHeizung},
+        {"isVentilator", &ObjectUses::isVentilator},       {"isTrash", &ObjectUses::isTrash},
+        {"isDrink", &ObjectUses::isDrink},                 {"isSessel", &ObjectUses::isSessel},
+        {"isSchrankHigh", &ObjectUses::isSchrankHigh},     {"isSchrankLow", &ObjectUses::isSchrankLow},
+        {"isPflanze", &ObjectUses::isPflanze},             {"isArcade", &ObjectUses::isArcade},
+        {"isFreezer", &ObjectUses::isFreezer},             {"isWC", &ObjectUses::isWC}};
+    auto known = std::find_if(std::begin(flags), std::end(flags), [&](auto& row) { return row.first == flag; });
+    float amount = 0;
+    if (known == std::end(flags)) return amount;
+    for (const objectScript& object : world().tagged<objectScript>("Object")) amount += object.*known->second;
+    return amount;
+}
+
+bool logicScript::ExistAnChefbuero() const {
+    return std::any_of(scriptRooms.begin(), scriptRooms.end(),
+                       [](const roomScript& room) { return room.typ == RoomType::office; });
+}
+
+bool logicScript::CheckIsEngineInUse(int engineID) const {
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.engine == engineID && !(game.fertig && game.verkaufEnde)) return true;
+    return false;
+}
+
+int64_t logicScript::HowManyConsoles(const gameScript& game) const {
+    int64_t units = 0;
+    int found = 0;
+    for (const platformScript& platform : scriptPlatforms) {
+        if (std::find(game.platform.begin(), game.platform.end(), platform.ID) == game.platform.end()) continue;
+        units += platform.verkauftInsgesamt;
+        if (++found == 4) break;
+    }
+    return units;
+}
+
+int logicScript::GetAnzahlFeaturesAktiv() const {
+    const auto& exist = mS_->forschung_FeaturesExist;
+    return int(std::count(exist.begin(), exist.end(), true));
+}
+
+void logicScript::UpdateGamesForPlatforms() {
+    for (platformScript& platform : scriptPlatforms) platform.games = 0;
+    for (const gameScript& game : scriptGames) {
+        if (!game.veroeffentlicht) continue;
+        for (int id : game.platform)
+            if (id != -1) AddGameToPlatform(id);
+    }
+}
+
+void logicScript::AddGameToPlatform(int id) {
+    for (platformScript& platform : scriptPlatforms) {
+        if (platform.ID != id) continue;
+        ++platform.games;
+        return;
+    }
+}
+
+void logicScript::AddHistory(std::string_view text) {
+    mS_->historyArray.push_back(mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche) + ": " + std::string(text));
+}
+
+void logicScript::SetWallTransparent(bool show) {
+    const float height = show ? 0 : -1.8f; // just below the floor
+    auto move = [height](Object& wall) { wall.place({wall.position().x, height, wall.position().z}); };
+    for (Object& wall : world().tagged("Wall"))
+        if (wall.root().tag() == Name("Room")) move(wall);
+    for (Object& wall : world().tagged("WallComb")) move(wall);
+    for (Object& hidden : world().tagged("Hide")) move(hidden);
+}

@@ -1,0 +1,98 @@
+#include "business/auftragScript.hpp"
+#include "business/produktionsAuftragScript.hpp"
+#include "controller/chance.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "games/gameScript.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/awardsScript.hpp"
+#include "market/messeScript.hpp"
+#include "market/platformScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include <algorithm>
+
+// The order decides results: a game sells against the platforms of last week, and shares follow from all sales.
+void logicScript::WochenUpdate(bool spielstart) {
+    RemoveAllAbos();
+    for (characterScript& employee : scriptChars) {
+        employee.UpdateKrank();
+        employee.UpdateSprechblase();
+    }
+    for (gameScript& game : scriptGames) {
+        game.RandomEvent();
+        game.UpdateVerkauf();
+        game.UpdateAuftragsspiel();
+        PublisherMarketing(game);
+    }
+    for (platformScript& platform : scriptPlatforms) {
+        platform.UpdateVerkauf(false);
+        platform.SetNewPic();
+    }
+    for (platformScript& platform : scriptPlatforms) platform.GetMarketshare();
+    if (!spielstart) CreateNPCGame(-1, -1);
+    UpdateFans();
+    UpdateLaufendeAuftraege();
+    UpdateLaufendeProduktionsAuftraege();
+    Main<awardsScript>()->CheckGameAwards();
+    Main<messeScript>()->CheckMesse();
+    Main<monatsScript>()->Trends();
+    CalcKonkurrenz();
+}
+
+// A publisher advertises what still sells well and isn't talked about any more.
+void logicScript::PublisherMarketing(gameScript& game) {
+    if (!game.playerGame || Rnd(0, 100) < 80) return;
+    if (game.publisherID < 0 || !game.veroeffentlicht || game.verkaufEnde) return;
+    if (game.marketing > 0 || game.verkauftDieseWoche < 250) return;
+    game.marketing = std::max(500.0f, RndF(500, game.wertungGesamt * 50));
+    Main<interfaceScript>()->SetHinweisMarketing(13, game.gameName);
+}
+
+namespace {
+// Fans leave a studio that doesn't answer them. Each line counts as long as no more than its number of support
+// employees are at work, and the lines add up.
+struct FanLoss {
+    int fans, most; // with more fans than this, up to so many leave
+};
+constexpr FanLoss fanLosses[] = {{24999, 20},    {49999, 40},    {199999, 60},   {499999, 80},  {999999, 100},
+                                 {2499999, 120}, {4999999, 190}, {7499999, 250}, {9999999, 350}};
+} // namespace
+
+void logicScript::UpdateFans() {
+    int support = 0;
+    for (const characterScript& employee : scriptChars)
+        support += employee.rS_ && employee.rS_->typ == RoomType::support && employee.isOnWork;
+    mS_->fansHappy = true;
+    for (size_t line = size_t(support); line < std::size(fanLosses); ++line) {
+        if (mS_->fans <= fanLosses[line].fans) continue;
+        mS_->fans = std::max(0, mS_->fans - Rnd(1, fanLosses[line].most));
+        mS_->fansHappy = false;
+    }
+}
+
+namespace {
+template <class Contract> void CountDown(const Name& tag) {
+    for (Contract& contract : world().tagged<Contract>(tag))
+        if (contract.roomID != -1) --contract.wochen;
+}
+} // namespace
+
+void logicScript::UpdateLaufendeAuftraege() {
+    CountDown<auftragScript>("Auftrag");
+}
+
+void logicScript::UpdateLaufendeProduktionsAuftraege() {
+    CountDown<produktionsAuftragScript>("Produktionsauftrag");
+}
+
+void logicScript::CalcKonkurrenz() {
+    std::fill(konkurrenz_Genres.begin(), konkurrenz_Genres.end(), 0);
+    std::fill(konkurrenz_Themen.begin(), konkurrenz_Themen.end(), 0);
+    for (const gameScript& game : scriptGames) {
+        if (!game.fertig || !game.veroeffentlicht || game.verkaufEnde) continue;
+        if (game.maingenre != -1) ++konkurrenz_Genres[size_t(game.maingenre)];
+        if (game.thema != -1 && size_t(game.thema) < konkurrenz_Themen.size()) ++konkurrenz_Themen[size_t(game.thema)];
+    }
+}

@@ -1,0 +1,3 @@
+#include "staff/neuesPersonalScript.hpp"
+
+static const auto known = component<neuesPersonalScript>().data<&neuesPersonalScript::employeeTemplates>();

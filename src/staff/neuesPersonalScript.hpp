@@ -1,0 +1,15 @@
+#pragma once
+#include "controller/places.hpp"
+#include "engine/data/template.hpp"
+#include <vector>
+
+// The job market and the lists of the staff.
+class neuesPersonalScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+    static constexpr int staffList = 30; // the dialog of all employees
+
+    bool backToPersonalEinstellen = false; // employees were picked up from that list, which then comes back
+
+    std::vector<Template> employeeTemplates; // looks, by `characterScript::slot`
+};
