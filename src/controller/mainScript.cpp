@@ -3,13 +3,6 @@
 
 static const auto known = component<mainScript>();
 
-void mainScript::made() {}
-void mainScript::start() {}
-void mainScript::step(float) {}
-void mainScript::focusChanged(bool focused) {
-    focus = focused;
-}
-
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";
 }

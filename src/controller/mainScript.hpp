@@ -102,13 +102,14 @@ private:
     void UpdateAchievements(float seconds);
     void RenderMainInterface();
 
-    void ReadOptions();
     Routine StartAfterOneFrame();
+    void OpenBuilding();
     void SetMapWallsInArray();
     void CreateDevPointPool();
     void InitLizenzen();
     void RandomPublisherFanbase();
     Ref<Object> CreatePlayer();
+    void DrawGenreRules();
 
     std::set<std::string> achieved_;
     int soundKlick = -1, soundGamePoint = -1, soundBug = -1; // the channel on which each plays

@@ -3,7 +3,10 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameScript.hpp"
+#include "engine/view/model_view.hpp"
+#include "engine/view/particles.hpp"
 #include "interface/interfaceScript.hpp"
+#include "interface/setTextScript.hpp"
 #include "text/textScript.hpp"
 
 // ---- Badges and tooltip
@@ -98,6 +101,10 @@ std::string mainScript::GetThemen(const gameScript* game) const {
     return text + "]";
 }
 
+void mainScript::SetFontLanguage() {
+    setTextScript::FillAll();
+}
+
 void mainScript::Achieve(const std::string& key) {
     if (achieved_.insert(key).second) preferences().set(key, 1);
 }
@@ -105,6 +112,29 @@ void mainScript::Achieve(const std::string& key) {
 Picture mainScript::LoadPNG(std::string_view name) const {
     Picture picture(name.substr(0, name.find('.')));
     return picture.exists() ? picture : Picture();
+}
+
+// ---- The building
+
+// The sign over the entrance.
+void mainScript::SetLogoOutside() {
+    for (Object& sign : world().tagged("LogoOutside"))
+        if (Ref<ModelView> view = sign.get<ModelView>()) view->showPicture(spriteFirmenLogo[firmenLogo]);
+}
+
+// The cells of a room that is torn down go up in dust, a few in each frame.
+Routine mainScript::CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ) {
+    co_await NextFrame{};
+    const int stepX = sizeX < 0 ? -1 : 1, stepZ = sizeZ < 0 ? -1 : 1;
+    int made = 0;
+    if (sizeX == 0 || sizeZ == 0) co_return;
+    for (int x = posX; x != posX + sizeX + stepX; x += stepX)
+        for (int z = posZ; z != posZ + sizeZ + stepZ; z += stepZ) {
+            Object& dust = world().make("Dust");
+            dust.place({x, 1, z});
+            dust.add<Particles>().show("Dust");
+            if (++made % 10 == 0) co_await NextFrame{};
+        }
 }
 
 // ---- What was released lately
