@@ -24,5 +24,7 @@ public:
     bool automatic = false;                 // releases its games without asking
     bool onlyOwnKonsole = false;            // works for the player's consoles alone
 
+    int GetMonatskosten() const; // of a subsidiary
+
     std::array<int, 12> umsatzbeteiligung{}; // what it paid its owner in each of the last months, newest last
 };

@@ -3,6 +3,7 @@
 #include "engine/scene/component.hpp"
 #include "engine/scene/type.hpp"
 #include <functional>
+#include <iterator>
 #include <string>
 #include <string_view>
 
@@ -14,6 +15,12 @@ public:
 
     class Iterator {
     public:
+        using iterator_category = std::input_iterator_tag;
+        using difference_type = ptrdiff_t;
+        using value_type = T;
+        using pointer = T*;
+        using reference = T&;
+
         Iterator(const ObjectList* list, size_t at) : list_(list), at_(at) { settle(); }
         T& operator*() const { return *here_; }
         Iterator& operator++() {
@@ -21,7 +28,7 @@ public:
             settle();
             return *this;
         }
-        bool operator!=(const Iterator& other) const { return at_ != other.at_; }
+        bool operator==(const Iterator& other) const { return at_ == other.at_; }
 
     private:
         void settle() {
