@@ -4,6 +4,7 @@
 #include "engine/draw/window.hpp"
 #include "engine/input/input.hpp"
 #include "engine/log.hpp"
+#include "offscreen.hpp"
 #include <epoxy/gl.h>
 #include <gtest/gtest.h>
 
@@ -14,8 +15,8 @@ const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1}, white{1, 1, 1,
 // Draws into a small hidden window of 200 x 100 canvas units and reads the pixels back.
 class PainterTest : public testing::Test {
 protected:
-    static void SetUpTestSuite() { setenv("SDL_VIDEODRIVER", "offscreen", 1); }
     PainterTest() {
+        drawOffscreen();
         listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
         screen.width = 400;
         screen.height = 200;

@@ -1,11 +1,13 @@
 #include "engine/data/reader.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/draw/picture_source.hpp"
+#include "engine/draw/show_pictures.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include <algorithm>
 #include <fstream>
 #include <gtest/gtest.h>
+#include <set>
 
 namespace {
 
@@ -57,22 +59,19 @@ TEST_F(PictureTest, DrawingsAreKeptAndDamagedOnesReplaced) {
     EXPECT_EQ(problems.size(), 1u);
 }
 
-// Every file and every recipe of data/pictures.
 TEST_F(PictureTest, AllPicturesCanBeDrawn) {
     const std::filesystem::path folder = dataFolder() / "pictures";
-    size_t count = 0;
+    std::set<std::string> sets;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
-        if (!entry.is_regular_file() || entry.path().filename() == "shared.lua") continue;
-        const std::string path = entry.path().lexically_relative(folder).replace_extension().string();
-        const bool recipes = entry.path().extension() == ".lua";
-        for (int i = 0; i == 0 || (recipes && Picture(path + "/" + std::to_string(i)).exists());
-             ++i, ++count) {
-            const Picture picture(recipes ? path + "/" + std::to_string(i) : path);
+        const std::filesystem::path path = entry.path().lexically_relative(folder);
+        sets.insert(path.extension() == ".lua" ? path.parent_path() / path.stem() : path.parent_path());
+    }
+    for (const std::string& set : sets)
+        for (const Picture& picture : picturesOf(set)) {
             EXPECT_GT(picture.size().x, 0) << picture.path();
             EXPECT_TRUE(shows(draw(picture, 32, 32))) << picture.path();
         }
-    }
-    EXPECT_GT(count, 0u);
+    EXPECT_EQ(picturesOf("Genres").size(), 16u);
     for (const std::string& problem : problems)
         ADD_FAILURE() << problem;
 }

@@ -50,7 +50,11 @@ struct Face::Handles {
     }
 };
 
-Face::Face() : handles_(std::make_unique<Handles>()) {}
+Face::Face() : handles_(std::make_unique<Handles>()) {
+    static int last = 0;
+    number_ = ++last;
+}
+
 Face::~Face() = default;
 
 std::unique_ptr<Face> Face::open(const std::filesystem::path& file, int index) {

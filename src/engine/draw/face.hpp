@@ -12,6 +12,7 @@ public:
     static std::unique_ptr<Face> open(const std::filesystem::path& file, int index = 0);
     ~Face();
 
+    int number() const { return number_; } // no other face has it
     bool has(char32_t character) const;
     bool colored() const; // emoji: they keep their own colours
     hb_font_t* shaper() const;
@@ -28,6 +29,7 @@ private:
     Face();
     struct Handles;
     std::unique_ptr<Handles> handles_;
+    int number_;
 };
 
 // The path of a font file by its name, searched for below these folders; empty if it isn't there.

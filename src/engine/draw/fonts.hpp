@@ -15,6 +15,9 @@ struct TextStyle {
     bool oneLine = false;  // never broken; ends in "…" where the width doesn't suffice
     float spacing = 1.35f; // from line to line, in letter sizes
 
+    // The middle of the capitals above the base line, in letter sizes: what looks centred to a reader.
+    static constexpr float middle = 0.357f;
+
     bool operator==(const TextStyle&) const = default;
 };
 

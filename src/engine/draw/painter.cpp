@@ -140,7 +140,6 @@ void Painter::State::letter(const Face& face, const TextBlock::Glyph& glyph, flo
 }
 
 void Painter::text(const Text& text, const Rect& area, const Color& color, glm::vec2 align) {
-    constexpr float middleOfCapitals = 0.357f; // above the base line: what looks centred to a reader
     const Group& group = state_->group();
     const float size = text->style.size, height = size * text->style.spacing;
     float top = area.top() - (area.size.y - text->size.y) * (1 - align.y);
@@ -149,7 +148,7 @@ void Painter::text(const Text& text, const Rect& area, const Color& color, glm::
                          {line.width, height}};
         top -= height;
         if (group.hides(group.pixels(place), height)) continue;
-        const glm::vec2 start{place.left(), place.middle().y - middleOfCapitals * size};
+        const glm::vec2 start{place.left(), place.middle().y - TextStyle::middle * size};
         for (size_t i = line.firstGlyph; i < line.lastGlyph; ++i) {
             const TextBlock::Glyph& glyph = text->glyphs[i];
             const Face* face = fonts().face(glyph);

@@ -59,11 +59,13 @@ void drawEmoji(Image& on, const Value& emoji, float factor) {
 
 void drawLetters(Image& on, const Value& letters, float factor) {
     Color color;
-    if (letters.items.size() < 5 || !readValue(letters.items[4], color)) return;
+    if (letters.items.size() < 5 || !readValue(letters.items[4], color))
+        return logProblem("letters in line " + std::to_string(letters.line) +
+                          ": want text, x, y, size, colour");
     const float size = numberAt(letters, 3) * factor;
     const Text text = fonts().layout(letters.items[0].text, {.size = size, .bold = true});
     const float left = numberAt(letters, 1) * factor - text->size.x / 2;
-    const float baseLine = numberAt(letters, 2) * factor + size * 0.357f; // the middle of the capitals
+    const float baseLine = numberAt(letters, 2) * factor + size * TextStyle::middle;
     for (const TextBlock::Glyph& glyph : text->glyphs) {
         const Face* face = fonts().face(glyph);
         if (!face) continue;
@@ -106,6 +108,13 @@ const Value* findRecipe(const std::string& path) {
     const char* end = name.data() + name.size();
     const auto read = std::from_chars(name.data(), end, number);
     return read.ptr == end && read.ec == std::errc() && number < recipes.size() ? &recipes[number] : nullptr;
+}
+
+std::vector<std::string> recipeNames(const std::string& file) {
+    std::vector<std::string> names;
+    for (const Value& recipe : recipesOf(file).items)
+        names.emplace_back(recipe.textOf("name", std::to_string(names.size())));
+    return names;
 }
 
 glm::vec2 recipeSize(const Value& recipe) {

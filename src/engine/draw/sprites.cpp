@@ -29,8 +29,8 @@ const Sprites::Sprite& Sprites::keep(uint64_t key, const Image& image, glm::ivec
 
 const Sprites::Sprite& Sprites::letter(const Face& face, uint32_t glyph, float size, int quarter) {
     const auto eighths = uint64_t(std::clamp(std::lround(size * 8), 8L, 8000L));
-    const uint64_t number = faces_.try_emplace(&face, faces_.size() + 1).first->second;
-    const uint64_t key = number << 48 | uint64_t(glyph) << 24 | eighths << 4 | uint64_t(quarter);
+    const uint64_t key =
+        uint64_t(face.number()) << 48 | uint64_t(glyph) << 24 | eighths << 4 | uint64_t(quarter);
     const auto known = sprites_.find(key);
     if (known != sprites_.end()) return known->second;
     const Face::Drawing drawn = face.draw(glyph, float(eighths) / 8, float(quarter) / 4);

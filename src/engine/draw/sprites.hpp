@@ -30,5 +30,4 @@ private:
 
     Atlas atlas_;
     std::unordered_map<uint64_t, Sprite> sprites_;
-    std::unordered_map<const Face*, uint64_t> faces_; // their numbers in the keys
 };
