@@ -4,6 +4,7 @@
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
+#include "engine/view/model_files.hpp"
 #include "engine/view/model_reader.hpp"
 #include "engine/view/model_view.hpp"
 #include "engine/view/particles.hpp"
@@ -239,11 +240,30 @@ TEST(ModelTest, DamagedDescriptionsNameTheirLine) {
         EXPECT_EQ(problemOf(text), expected) << text;
 }
 
+TEST(ModelTest, KeptModelsFollowTheirFiles) {
+    auto folder = std::filesystem::temp_directory_path() / ("models" + std::to_string(getpid()));
+    std::filesystem::create_directories(folder);
+    auto names = [&] {
+        std::string names;
+        for (const Model& model : loadModels(folder, folder / "kept"))
+            names += model.name;
+        return names;
+    };
+    std::ofstream(folder / "x.lua") << "model { 'a', box { 'oak', {0,0,0}, {1,1,1} } }";
+    EXPECT_EQ(names(), "a");
+    EXPECT_EQ(names(), "a") << "from the kept file";
+    std::filesystem::resize_file(folder / "kept", std::filesystem::file_size(folder / "kept") / 2);
+    EXPECT_EQ(names(), "a") << "the kept file is damaged";
+    std::ofstream(folder / "y.lua") << "model { 'b', box { 'oak', {0,0,0}, {1,1,1} } }";
+    EXPECT_EQ(names(), "ab");
+    std::filesystem::remove_all(folder);
+}
+
 TEST(ModelTest, AllModelsOfTheGameCanBeBuilt) {
     std::vector<std::string> problems;
     listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
     for (const std::string& name : Model::names())
-        EXPECT_FALSE(Model::find(name)->mesh().triangles.empty()) << name;
+        EXPECT_FALSE(Model::find(name)->mesh.triangles.empty()) << name;
     EXPECT_EQ(problems, std::vector<std::string>());
     listenToProblems({});
 }

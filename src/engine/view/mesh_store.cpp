@@ -1,4 +1,5 @@
 #include "engine/view/mesh_store.hpp"
+#include <span>
 
 MeshStore::MeshStore() {
     glBindVertexArray(layout_);
@@ -15,11 +16,9 @@ MeshStore::MeshStore() {
 }
 
 void MeshStore::add(const Model& model) {
-    const Mesh& mesh = model.mesh();
-    Place place{triangles_.size(), GLint(vertices_.size())};
-    if (!places_.try_emplace(&model, place).second) return;
-    vertices_.insert(vertices_.end(), mesh.vertices.begin(), mesh.vertices.end());
-    triangles_.insert(triangles_.end(), mesh.triangles.begin(), mesh.triangles.end());
+    if (!places_.try_emplace(&model, Place{vertices_, triangles_}).second) return;
+    vertices_ += model.mesh.vertices.size();
+    triangles_ += model.mesh.triangles.size();
     complete_ = false;
 }
 
@@ -27,18 +26,26 @@ void MeshStore::bind() {
     glBindVertexArray(layout_);
     if (complete_) return;
     complete_ = true;
+    auto fill = [this](GLenum buffer, size_t size, auto&& part) {
+        glBufferData(buffer, GLsizeiptr(size), nullptr, GL_STATIC_DRAW);
+        for (const auto& [model, place] : places_) {
+            auto [items, first] = part(model->mesh, place);
+            constexpr size_t each = sizeof(items[0]);
+            glBufferSubData(buffer, GLintptr(first * each), GLsizeiptr(items.size() * each), items.data());
+        }
+    };
     glBindBuffer(GL_ARRAY_BUFFER, corners_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices_.size() * sizeof(Vertex)), vertices_.data(),
-                 GL_STATIC_DRAW);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(triangles_.size() * sizeof(uint16_t)), triangles_.data(),
-                 GL_STATIC_DRAW);
+    fill(GL_ARRAY_BUFFER, vertices_ * sizeof(Vertex),
+         [](const Mesh& mesh, Place place) { return std::pair(std::span(mesh.vertices), place.vertex); });
+    fill(GL_ELEMENT_ARRAY_BUFFER, triangles_ * sizeof(uint16_t),
+         [](const Mesh& mesh, Place place) { return std::pair(std::span(mesh.triangles), place.triangle); });
 }
 
 void MeshStore::draw(const Model& model, int copies, float smallest) const {
-    const Place& place = places_.at(&model);
-    uint32_t corners = model.mesh().cornersFrom(smallest);
+    uint32_t corners = model.mesh.cornersFrom(smallest);
     if (!corners) return;
+    Place place = places_.at(&model);
     glDrawElementsInstancedBaseVertex(GL_TRIANGLES, GLsizei(corners), GL_UNSIGNED_SHORT,
-                                      reinterpret_cast<const void*>(place.first * sizeof(uint16_t)), copies,
-                                      place.corner);
+                                      reinterpret_cast<const void*>(place.triangle * sizeof(uint16_t)),
+                                      copies, GLint(place.vertex));
 }

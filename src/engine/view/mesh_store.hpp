@@ -3,11 +3,11 @@
 #include "engine/view/model.hpp"
 #include <unordered_map>
 
-// The meshes of all models that were ever drawn, in one buffer of the graphics card.
+// The meshes of all models that were ever drawn, in the memory of the graphics card.
 class MeshStore {
 public:
     MeshStore();
-    // Uploads the model if it is new. To be called before bind().
+    // New models must be added before bind().
     void add(const Model& model);
     void bind();
     // Leaves out shapes that are smaller than asked, in world units.
@@ -15,12 +15,10 @@ public:
 
 private:
     struct Place {
-        size_t first;
-        GLint corner;
+        size_t vertex, triangle; // of its first ones
     };
     std::unordered_map<const Model*, Place> places_;
-    std::vector<Vertex> vertices_;
-    std::vector<uint16_t> triangles_;
+    size_t vertices_ = 0, triangles_ = 0;
     bool complete_ = true;
     GlVertices layout_;
     GlBuffer corners_, indices_;

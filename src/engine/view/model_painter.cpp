@@ -88,7 +88,7 @@ void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const 
     GLint first = program.place("first");
     for (const Drawing::Run& run : drawing.runs) {
         glUniform1i(first, run.first);
-        if (&program == &distances_ && run.model->box().high.y < flat) continue;
+        if (&program == &distances_ && run.model->box.high.y < flat) continue;
         meshes_.draw(*run.model, run.count, smallest);
     }
 }

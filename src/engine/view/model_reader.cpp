@@ -13,10 +13,12 @@ constexpr size_t mostParts = 64;  // a view hides parts by the bits of one numbe
 
 class Reader {
 public:
-    Reader(Model::Built& model, const std::string& file) : model(model), file(file), shapes(model.mesh) {}
+    Reader(Model& model, const std::string& file) : model(model), file(file), shapes(model.mesh) {}
 
     void readModel(const Value& source) {
-        readAll(source, 1, glm::mat4(1)); // its name comes first
+        if (source.text != "model") fail(source, "a model must stand here");
+        model.name = item<std::string>(source, 0, "name", "a text");
+        readAll(source, 1, glm::mat4(1));
         readClips(source);
         model.mesh.sortShapes();
         for (const Vertex& vertex : model.mesh.vertices)
@@ -192,7 +194,7 @@ private:
         clip.tracks.push_back(std::move(track));
     }
 
-    Model::Built& model;
+    Model& model;
     const std::string& file;
     Shapes shapes;
 };
@@ -205,8 +207,8 @@ const std::vector<std::string>& modelWords() {
     return words;
 }
 
-Model::Built buildModel(const Value& source, const std::string& file) {
-    Model::Built model;
+Model buildModel(const Value& source, const std::string& file) {
+    Model model;
     Reader(model, file).readModel(source);
     return model;
 }

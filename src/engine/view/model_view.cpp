@@ -62,7 +62,7 @@ void ModelView::showPart(std::string_view name, bool on) {
 }
 
 Box ModelView::box() const {
-    return model ? model->box().moved(object().toWorld()) : Box();
+    return model ? model->box.moved(object().toWorld()) : Box();
 }
 
 bool ModelView::seen() const {

@@ -52,7 +52,7 @@ void Player::Run::pose(std::vector<Clip::Key>& parts) const {
 
 void Player::pose(const Model& model, uint64_t hidden, std::vector<glm::mat4>& parts) const {
     static std::vector<Clip::Key> keys, before; // kept for their memory
-    size_t count = model.parts().size();
+    size_t count = model.parts.size();
     keys.assign(count, {});
     now_.pose(keys);
     auto share = float((world().seconds() - before_.since) / passing);
@@ -64,7 +64,7 @@ void Player::pose(const Model& model, uint64_t hidden, std::vector<glm::mat4>& p
     }
     parts.resize(count);
     for (size_t i = 0; i < count; ++i) {
-        const Model::Part& part = model.parts()[i];
+        const Model::Part& part = model.parts[i];
         glm::mat4 own = glm::translate(glm::mat4(1), part.pivot + keys[i].shift) * turnBy(keys[i].turn);
         float size = hidden >> i & 1 ? 0 : keys[i].size;
         own = glm::translate(glm::scale(own, glm::vec3(size)), -part.pivot);

@@ -97,7 +97,7 @@ private:
         std::vector<Box> boxes;
         glm::mat4 inside = glm::inverse(object.toWorld());
         object.each<ModelView>([&](ModelView& view) {
-            if (view.shown()) boxes.push_back(view.shown()->box().moved(inside * view.object().toWorld()));
+            if (view.shown()) boxes.push_back(view.shown()->box.moved(inside * view.object().toWorld()));
         });
         return boxes;
     }

@@ -52,9 +52,8 @@ void Stage::take(int number) {
     place.kind = -1;
     if (view && view->acts() && view->model && !parked(view->object().worldPosition()))
         place.kind = kindOf(view->model);
-    uint32_t parts = place.kind >= 0 && (view->player_.used() || view->hidden_)
-                         ? uint32_t(view->model->parts().size())
-                         : 0;
+    uint32_t parts =
+        place.kind >= 0 && (view->player_.used() || view->hidden_) ? uint32_t(view->model->parts.size()) : 0;
     Pose& posed = posed_[size_t(number)];
     if (posed.parts != parts) {
         if (posed.parts) freePoses_[posed.parts].push_back(posed.at);
