@@ -1,18 +1,16 @@
 #pragma once
-#include "engine/scene/world.hpp"
-#include <string>
+#include "business/contract.hpp"
 
-// Contract work: an offer, or the job of a development room. Its object bears the tag "Auftrag".
-class auftragScript : public Component {
+// Contract work: an offer, or the job of a development room. Found as "AUFTRAG_" + ID with the tag "Auftrag".
+class auftragScript : public Component, public Contract {
 public:
-    int ID = 0;
-    int roomID = -1; // -1: nobody has taken it
-    int typ = 0;     // what is to be done
-    std::string auftraggeber;
-    int auftraggeberID = -1;           // the publisher who pays
-    int gehalt = 0, strafe = 0;        // pay, and what a late job costs
-    int auftragspunkteMax = 0, auftragspunkte = 0; // work needed and done
-    int wochen = 0;                    // left; below 0 it is late
-    bool fertig = false;
-    bool automatic = false; // the room takes the next offer by itself
+    static constexpr size_t prefab = 5;
+
+    int typ = 0;             // what is to be done, by the text table of jobs
+    int auftraggeberID = -1; // the publisher who pays
+
+    void start() override;
+
+private:
+    void DrawTerms();
 };

@@ -13,3 +13,25 @@ inline int Rnd(int a, int b) {
 inline float RndF(float a, float b) {
     return world().fate.real(a, b);
 }
+
+// True in so many of a hundred cases.
+inline bool Chance(int percent) {
+    return Rnd(0, 100) < percent;
+}
+
+// One of all objects with a tag, each as likely as the others; none if there is none.
+template <class T> Ref<T> RndOf(const Name& tag) {
+    std::vector<T*> all;
+    for (T& one : world().tagged<T>(tag))
+        all.push_back(&one);
+    return all.empty() ? nullptr : all[size_t(Rnd(0, int(all.size())))];
+}
+
+// A number below `end` that no object with this prefix bears yet.
+inline int FreeID(std::string_view prefix, int end) {
+    int id;
+    do
+        id = Rnd(1, end);
+    while (world().find(prefix, id));
+    return id;
+}

@@ -73,8 +73,9 @@ public:
 
     // ---- Rival studios and their games
     void CreateNPCs();
-    // One game of a rival; -1 for a random studio and genre.
-    void CreateNPCGame(int npc, int genre);
+    // A rival studio brings out a game, made for this platform first; -1 is any. Without a studio (-1) chance
+    // decides whether one has a game ready, and which.
+    void CreateNPCGame(int npc, int platform);
 
     // ---- New and old companies
     Routine LoadNewGame(int difficulty);

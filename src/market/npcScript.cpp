@@ -1,8 +1,52 @@
 #include "market/npcScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
 #include "controller/numbers.hpp"
+#include "games/kinds.hpp"
+#include "savegame/record.hpp"
+#include "text/textScript.hpp"
 
-static const auto known = component<npcScript>().data<&npcScript::ID, &npcScript::bmpLogoID>();
+using N = npcScript;
+static const auto known = component<N>().data<&N::ID, &N::bmpLogoID, &N::firmenwert, &N::stars>();
+
+// Every building has the same studios, so a company only brings back what became of them.
+static const auto saved = records<N>("NPC")
+                              .packed("npc_anzahl", "npc_")
+                              .ints<&N::ID, &N::entwickelteSpiele, &N::firmenwert, &N::aktien, &N::stars,
+                                    &N::bmpLogoID, &N::ceo_topic, &N::ceo_maingenre>(8)
+                              .texts<&N::npcName>(1)
+                              .bools<&N::closed, &N::automatic, &N::onlyOwnKonsole>(3)
+                              .fields<&N::umsatzbeteiligung>()
+                              .later()
+                              .valid([](const N& studio) {
+                                  return studio.stars >= 0 && studio.stars <= 5 && studio.ceo_topic >= -1 &&
+                                         studio.ceo_maingenre >= Genre::none &&
+                                         studio.ceo_maingenre < Genre::count;
+                              })
+                              .make([](const N& stored) { return world().find<N>("NPC_", stored.ID); })
+                              .finish([](N& studio) {
+                                  studio.TakeName();
+                                  studio.SetLogo();
+                              });
+
+void npcScript::made() {
+    TakeName();
+    SetLogo();
+}
+
+void npcScript::TakeName() {
+    if (npcName.empty()) npcName = tS_->npcStudios[ID - 1];
+}
+
+void npcScript::SetLogo() {
+    spriteLogo = mS_->spriteFirmenLogo[bmpLogoID - 1];
+}
 
 int npcScript::GetMonatskosten() const {
-    return closed ? 0 : int(RoundEven(firmenwert * 0.005));
+    return closed ? 0 : int(RoundEven(float(firmenwert) * 0.005f));
+}
+
+void logicScript::CreateNPCs() {
+    for (const Template& studio : mS_->prefabNPCs)
+        if (studio) studio.make();
 }

@@ -4,6 +4,9 @@
 #include <array>
 #include <string>
 
+class mainScript;
+class textScript;
+
 // A rival studio. Found as "NPC_" + ID with the tag "NPC". The player can buy its shares; once he has them
 // all it is his subsidiary, and the orders below count.
 class npcScript : public Component {
@@ -12,11 +15,13 @@ public:
     std::string npcName;
     Picture spriteLogo;
     int bmpLogoID = 0; // from 1 on
+    void SetLogo();
 
     int entwickelteSpiele = 0;
     int firmenwert = 5000000; // grows with what its games sell
     int stars = 0;            // how good its games are, 0 to 5
     int aktien = 0;           // the player's share in percent, in blocks of 25
+    bool IsTochterfirma() const { return aktien >= 100; }
 
     // ---- Orders of its owner
     bool closed = false;                    // makes no games and costs nothing
@@ -27,4 +32,12 @@ public:
     int GetMonatskosten() const; // of a subsidiary
 
     std::array<int, 12> umsatzbeteiligung{}; // what it paid its owner in each of the last months, newest last
+
+    // Whoever makes a studio may need its name at once.
+    void made() override;
+    void TakeName(); // from the texts, unless its owner has given it one
+
+private:
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
 };

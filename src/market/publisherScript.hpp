@@ -3,6 +3,9 @@
 #include "engine/scene/world.hpp"
 #include <string>
 
+class mainScript;
+class textScript;
+
 // A publisher, who sells other studios' games. Found as "PUBLISHER_" + ID with the tag "Publisher".
 class publisherScript : public Component {
 public:
@@ -10,10 +13,17 @@ public:
     std::string publisherName;
     Picture spriteLogo;
     int bmpLogoID = 0; // from 1 on
+    void SetLogo();    // and its name
 
     float marktDominanz = 0;
     float anteil = 10;         // dollars for the studio from each copy
     int mindestSpielspass = 0; // the score that a game needs
     int beziehung = 0;         // with the player, 0 to 3
     int genre = 0;             // what its customers like best
+
+    void start() override;
+
+private:
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
 };

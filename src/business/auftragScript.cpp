@@ -1,0 +1,55 @@
+#include "business/auftragScript.hpp"
+#include "controller/chance.hpp"
+#include "controller/mainScript.hpp"
+#include "market/publisherScript.hpp"
+#include "savegame/record.hpp"
+
+using A = auftragScript;
+static const auto known = component<A>();
+
+namespace {
+
+Ref<A> Make(const A&) {
+    return Main<mainScript>()->prefabs[A::prefab].make().get<A>();
+}
+
+const auto saved = records<A>("Auftrag")
+                       .packed("aufArray_anzahl", "auf_")
+                       .later()
+                       .ints<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::gehalt,
+                             &A::strafe, &A::typ, &A::wochen, &A::auftraggeberID>(13)
+                       .bools<&A::fertig, &A::automatic>(5)
+                       .texts<&A::auftraggeber>(3)
+                       .make(Make);
+const auto savedOldForm =
+    records<A>("Auftrag, old form", "Auftrag")
+        .listed("auftrag_", 100)
+        .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::auftraggeber, &A::gehalt,
+                &A::strafe, &A::typ, &A::fertig, &A::wochen>()
+        .fields<&A::automatic, &A::auftraggeberID>()
+        .later()
+        .make([](const A& stored) {
+            Ref<A> job = Make(stored);
+            job->auftraggeberID = 1; // the oldest files name the publisher, but not by ID
+            return job;
+        });
+
+} // namespace
+
+void auftragScript::start() {
+    if (ID == 0) DrawTerms();
+    object().rename("AUFTRAG_" + std::to_string(ID));
+}
+
+void auftragScript::DrawTerms() {
+    ID = FreeID("AUFTRAG_", 9999999);
+    typ = Rnd(0, mS_->anzAuftragsarbeiten);
+    const int basePay = GetGehalt({1550, 1250, 850, 450});
+    SetPay(basePay);
+    auftragspunkteMax = basePay / 125 * (mS_->schwierigkeit + 1);
+    if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher")) {
+        auftraggeberID = client->ID;
+        auftraggeber = client->publisherName;
+    }
+    wochen = Rnd(4, 21);
+}

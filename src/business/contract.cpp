@@ -1,0 +1,18 @@
+#include "business/contract.hpp"
+#include "controller/chance.hpp"
+#include "controller/mainScript.hpp"
+#include <algorithm>
+
+int PayByReputation(int pay) {
+    return int(float(pay) + float(pay) * (Main<mainScript>()->auftragsFame / 50));
+}
+
+int Contract::GetGehalt(const PayRates& rates) const {
+    const float growth = float(std::min(mS_->jahr, 40)) * 0.3f;
+    return int(float(Rnd(10, 50) * rates[size_t(mS_->schwierigkeit)]) * growth);
+}
+
+void Contract::SetPay(int basePay) {
+    strafe = int(float(basePay) * RndF(0.1f, 0.5f));
+    gehalt = PayByReputation(basePay);
+}

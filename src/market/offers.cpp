@@ -1,0 +1,81 @@
+#include "market/offers.hpp"
+#include "business/auftragScript.hpp"
+#include "business/auftragsspielScript.hpp"
+#include "business/produktionsAuftragScript.hpp"
+#include "controller/chance.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "games/gameScript.hpp"
+
+// ---- Contracts: work, games and copies that publishers order
+
+namespace {
+
+constexpr size_t most = 20; // contracts of a kind, offered or taken
+
+template <class Contract> bool IsOffer(const Contract& contract) {
+    return contract.roomID == -1;
+}
+bool IsOffer(const auftragsspielScript&) {
+    return true; // once it is taken, it is a game
+}
+
+// A month on the market for one kind of contract. A good reputation brings more offers; now and then one that
+// nobody wants is withdrawn. Forced, there is an offer for certain, unless there is no work at all.
+template <class Contract> void Trade(const Template& contract, const Name& tag, bool force) {
+    const Main<mainScript> mS_;
+    const Walk<Contract> contracts = world().tagged<Contract>(tag);
+    if (mS_->auftragsflaute <= 0)
+        for (int tries = 1 + int(mS_->auftragsFame / 10); tries > 0; --tries)
+            if (force || (Chance(40) && contracts.size() < most)) contract.make();
+    if (force) return;
+    for (Contract& old : contracts)
+        if (IsOffer(old) && Chance(10)) return old.object().destroy();
+}
+
+template <class Contract> int CountOffers(const Name& tag) {
+    int offers = 0;
+    for (const Contract& contract : world().tagged<Contract>(tag))
+        offers += IsOffer(contract);
+    return offers;
+}
+
+} // namespace
+
+void monatsScript::Auftrag(bool force) {
+    Trade<auftragScript>(mS_->prefabs[auftragScript::prefab], "Auftrag", force);
+}
+
+void monatsScript::Auftragsspiele(bool force) {
+    Trade<auftragsspielScript>(mS_->prefabs[auftragsspielScript::prefab], "Auftragsspiel", force);
+}
+
+void monatsScript::Produktionsauftrag() {
+    Trade<produktionsAuftragScript>(mS_->prefabs[produktionsAuftragScript::prefab], "Produktionsauftrag",
+                                    false);
+}
+
+// ---- Games that look for a publisher
+
+bool IsPublishingOffer(const gameScript& game) {
+    return game.publisherAnteil > 0 && game.fertig && !game.veroeffentlicht && !game.warteAufAbschluss &&
+           !game.playerGame;
+}
+
+void monatsScript::RemovePublishingAngebote() {
+    for (gameScript& game : lS_->scriptGames)
+        if (IsPublishingOffer(game) && (mS_->jahr - game.jahr > 1 || Chance(9))) game.veroeffentlicht = true;
+}
+
+// ---- The badges of the HUD
+
+void monatsScript::CalcAmountAuftraege() {
+    amountAuftraegeProgrammierung = CountOffers<auftragScript>("Auftrag");
+    amountAuftragsSpiele = CountOffers<auftragsspielScript>("Auftragsspiel");
+    amountAuftraegeProduktion = amountAuftraegePublishingAngebote = 0;
+    if (!mS_->freischaltungRoomProduktion) return; // nobody could make the copies
+    amountAuftraegeProduktion = CountOffers<produktionsAuftragScript>("Produktionsauftrag");
+    for (const gameScript& game : lS_->scriptGames)
+        amountAuftraegePublishingAngebote += IsPublishingOffer(game);
+}

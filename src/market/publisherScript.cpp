@@ -1,0 +1,50 @@
+#include "market/publisherScript.hpp"
+#include "controller/mainScript.hpp"
+#include "games/kinds.hpp"
+#include "savegame/record.hpp"
+#include "text/textScript.hpp"
+
+using P = publisherScript;
+static const auto known =
+    component<P>()
+        .data<&P::ID, &P::bmpLogoID, &P::marktDominanz, &P::anteil, &P::mindestSpielspass, &P::genre>();
+
+namespace {
+
+// Every building has the same publishers, so a company only brings back what became of them.
+Ref<P> Known(const P& stored) {
+    return world().find<P>("PUBLISHER_", stored.ID);
+}
+bool HasGenre(const P& stored) {
+    return stored.genre >= 0 && stored.genre < Genre::count;
+}
+
+const auto saved = records<P>("Publisher")
+                       .packed("pubArray_anzahl", "pub_")
+                       .later()
+                       .ints<&P::ID, &P::beziehung, &P::genre>(5)
+                       .valid(HasGenre)
+                       .make(Known);
+const auto savedOldForm = records<P>("Publisher, old form", "Publisher")
+                              .listed("pub_", 50)
+                              .fields<&P::ID, &P::beziehung>()
+                              .fields<&P::genre>()
+                              .later()
+                              .valid(HasGenre)
+                              .make([](const P& stored) {
+                                  Ref<P> publisher = Known(stored);
+                                  if (publisher)
+                                      publisher->genre = stored.genre; // the oldest files have none
+                                  return publisher;
+                              });
+
+} // namespace
+
+void publisherScript::start() {
+    SetLogo();
+}
+
+void publisherScript::SetLogo() {
+    spriteLogo = mS_->spriteFirmenLogo[bmpLogoID - 1];
+    publisherName = tS_->publisher[ID - 1];
+}

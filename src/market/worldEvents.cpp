@@ -1,0 +1,71 @@
+#include "controller/chance.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "games/kinds.hpp"
+#include "market/platformScript.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
+
+namespace {
+
+constexpr int eventDialog = 291;
+
+// Something that changes the market for some months. Whoever is concerned reads its field of Market.
+struct WorldEvent {
+    int Market::*months;
+    int odds;                 // it comes in one of so many months
+    int harder;               // months that it can last longer with each step of difficulty
+    int title, text, picture; // of its window
+};
+// In the order in which they are tried.
+constexpr WorldEvent events[] = {
+    {&Market::bankenkrise, 100, 1, 695, 696, 30},       {&Market::legenden, 100, 1, 686, 687, 20},
+    {&Market::mitarbeitermangel, 100, 1, 684, 685, 17}, {&Market::gameCrash, 150, 1, 615, 616, 10},
+    {&Market::gameBoom, 100, -1, 623, 624, 12},         {&Market::strom, 100, -1, 653, 654, 13},
+    {&Market::auftragsflaute, 100, -1, 655, 656, 14},   {&Market::konsoleProdCosts, 100, -1, 679, 680, 15},
+};
+
+constexpr int dearerConsoles = 100; // dollars for each, as long as parts are scarce
+
+// Electricity matters to nobody who has no servers.
+bool CanHappen(const WorldEvent& event, const mainScript& company) {
+    return event.months != &Market::strom ||
+           (company.freischaltungRoomServerRaum && company.forschung_FeaturesExist[Feature::online]);
+}
+
+void ChangeConsoleCosts(const logicScript& logic, int amount) {
+    for (platformScript& platform : logic.scriptPlatforms)
+        platform.AddZufallProduktionskosten(amount);
+}
+
+} // namespace
+
+void monatsScript::UpdateZufall() {
+    if (mS_->keinZufall) return;
+
+    for (const WorldEvent& event : events) {
+        int& months = *mS_.*event.months;
+        if (months <= 0) continue;
+        if (--months == 0 && event.months == &Market::konsoleProdCosts)
+            ChangeConsoleCosts(*lS_, -dearerConsoles);
+        return;
+    }
+
+    const auto started = std::ranges::find_if(events, [this](const WorldEvent& event) {
+        return CanHappen(event, *mS_) && Rnd(0, event.odds) == 1;
+    });
+    if (started == std::end(events)) return;
+    *mS_.*started->months = Rnd(3, 12 + started->harder * mS_->schwierigkeit);
+    if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(*lS_, dearerConsoles);
+
+    if (mS_->menuState != MenuState::none) return;
+    mS_->menuState = eventDialog;
+    GUI_Zufall_Objects[0].text(tS_->text[started->title]);
+    GUI_Zufall_Objects[1].text(tS_->text[started->text]);
+    GUI_Zufall_Objects[2].picture(mS_->bmpSprites[started->picture]);
+}
+
+void monatsScript::GUI_Zufall_Window(std::string_view button) {
+    if (button == "JA") mS_->menuState = MenuState::none;
+}

@@ -1,0 +1,4 @@
+#include "controller/monatsScript.hpp"
+
+// Waits for applicants: some come and some go each month.
+void monatsScript::NeuesPersonal(bool) {}
