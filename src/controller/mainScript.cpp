@@ -1,7 +1,18 @@
 #include "controller/mainScript.hpp"
 #include "controller/numbers.hpp"
 
-static const auto known = component<mainScript>();
+using M = mainScript;
+static const auto known =
+    component<M>()
+        .data<&M::prefabs, &M::prefabsPlatforms, &M::prefabsEngines>()
+        .data<&M::features_typ, &M::featuresCosts, &M::devKostenTyp, &M::devKostenSize, &M::maxFeaturesSize,
+              &M::addonCosts, &M::verkaufsbonus, &M::kopierschutz_preis, &M::kopierschutz_devKosten>()
+        .data<&M::forschungsKosten_Features, &M::forschungsPoints_Features, &M::forschungsKosten_Genre,
+              &M::forschungsPoints_Genre, &M::forschungsKosten_Sonstiges, &M::forschungsPoints_Sonstiges,
+              &M::forschungsKosten_Konsolen, &M::forschungsPoints_Konsolen>()
+        .data<&M::forschung_Features, &M::forschung_FeaturesExist, &M::forschung_Genre,
+              &M::forschung_GenreExist, &M::forschung_Sonstiges, &M::forschung_Konsolen,
+              &M::forschung_KonsolenExist>();
 
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";

@@ -11,10 +11,10 @@ struct ModPlatform {
     std::string Name, Manufacturer;
     int Year = 0, Month = 0;
     int EndYear = 0, EndMonth = 0; // below 1: it never leaves the market
-    int Size = 0;   // the largest SizeClass of its games
-    int Costs = 0;  // what a game for it costs more
-    int Devkit = 0; // price
-    int Units = 0;  // how many are sold in the end
+    int Size = 0;                  // the largest SizeClass of its games
+    int Costs = 0;                 // what a game for it costs more
+    int Devkit = 0;                // price
+    int Units = 0;                 // how many are sold in the end
     std::string Pic1, Pic2;
     int Pic2Year = 0; // from when on the second picture shows
 };
@@ -41,6 +41,8 @@ public:
 
     std::vector<ModPlatform> modPlatform;
     void LoadMOD_Platforms();
+    // For whoever wants to make platforms: a file of that form in the player's own folder, to be filled in.
+    bool WritePlatform() const;
 
 private:
     Main<textScript> tS_;

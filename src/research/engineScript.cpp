@@ -1,0 +1,139 @@
+#include "research/engineScript.hpp"
+#include "controller/chance.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "games/gameScript.hpp"
+#include "market/eventScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "savegame/record.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
+
+static const auto known =
+    component<engineScript>()
+        .data<&engineScript::ID, &engineScript::genre, &engineScript::preis, &engineScript::lizenzabgaben,
+              &engineScript::fertig, &engineScript::imBesitz>();
+
+void engineScript::start() {
+    if (ID < ownFrom && !eigenproduktion) engineName = tS_->engines[ID];
+}
+
+int engineScript::AmountFeatures() const {
+    return int(std::ranges::count(features, true));
+}
+
+bool engineScript::IsRoomRemoved() const {
+    return !world().find("ROOM_", roomID);
+}
+
+Ref<engineScript> engineScript::OldVersion() const {
+    return alteVersionID == -1 ? nullptr : world().find<engineScript>("ENGINE_", alteVersionID);
+}
+
+// ---- Engines of other studios
+
+void engineScript::SetzeFeaturesFuerFremdEngine() {
+    features = basicFeatures;
+    for (const HistoryEvent& event : Main<eventScript>()->history)
+        if (event.kind == HistoryEvent::Feature && event.date <= Month{jahr, monat})
+            features[size_t(event.index)] = true;
+}
+
+// ---- Development
+
+void engineScript::InitNewEngine(int room) {
+    do
+        ID = Rnd(ownFrom, 99'999'999);
+    while (world().find("ENGINE_", ID));
+    object().rename("ENGINE_" + std::to_string(ID));
+    engineName = tS_->text[115] + std::to_string(mS_->engineNummer);
+    roomID = room;
+    if (auto place = world().find<roomScript>("ROOM_", room)) place->engineID = ID;
+    CalculateDevCosts();
+}
+
+void engineScript::CalculateDevCosts() {
+    devKosten = 0;
+    Ref<engineScript> old = OldVersion();
+    for (size_t i = 0; i < features.size(); ++i)
+        if (features[i] && !(old && old->features[i])) devKosten += mS_->featuresCosts[i];
+}
+
+void engineScript::StartDevelopment() {
+    Ref<engineScript> old = OldVersion();
+    arbeitspunkteMax = 30 * AmountFeatures() - (old ? 20 * old->AmountFeatures() : 0);
+}
+
+void engineScript::Entwicklung(float speed) {
+    arbeitspunkte = int(float(arbeitspunkte) + speed);
+    if (arbeitspunkte < arbeitspunkteMax) return;
+    fertig = true;
+    mS_->Achieve("ACH_ENGINE");
+    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->engineID = -1;
+}
+
+float engineScript::GetFortschritt() const {
+    return arbeitspunkteMax < 1 ? 0 : 100.0f * float(arbeitspunkte) / float(arbeitspunkteMax);
+}
+
+void engineScript::step(float) {
+    if (!eigenproduktion || mS_->menuState != MenuState::none) return;
+    if (!fertig && roomID == -1) FindRoom();
+    if (fertig && !showGUI) Finish();
+}
+
+// After the studio has moved, a project looks for a new place.
+void engineScript::FindRoom() {
+    for (roomScript& room : lS_->scriptRooms) {
+        if (room.typ != RoomType::development || room.IsOnWork()) continue;
+        room.engineID = ID;
+        roomID = room.ID;
+        return;
+    }
+}
+
+void engineScript::Finish() {
+    if (IsRoomRemoved()) return object().destroy();
+    if (AmountFeatures() == Feature::count && mS_->schwierigkeit >= Difficulty::SCHWER)
+        mS_->Achieve("ACH_FULLENGINE");
+    showGUI = true;
+    mS_->PlaySound("SoundFanfare");
+    mS_->AddWorkDoneIcon(roomID, tS_->text[119] + ": " + engineName, mS_->bmpSprites[19]);
+    if (engineErsetzen) ReplaceOldEngine();
+}
+
+void engineScript::ReplaceOldEngine() {
+    // What rivals no longer sell must not gain features after the fact.
+    for (gameScript& game : lS_->scriptGames)
+        if (!game.playerGame && game.verkaufEnde && game.engine == alteVersionID) game.engine = 0;
+    Ref<engineScript> old = OldVersion();
+    if (!old) return;
+    old->engineName = engineName;
+    old->devKosten += devKosten;
+    old->preis = preis;
+    old->lizenzabgaben = lizenzabgaben;
+    old->engineVerkaufen = engineVerkaufen;
+    old->features = features;
+    object().destroy();
+}
+
+// ---- In the save file
+
+static const auto saved =
+    records<engineScript>("Engine")
+        .packed("engine_anzahl", "engine_")
+        .longs<&engineScript::einnahmen>(1)
+        .ints<&engineScript::ID, &engineScript::roomID, &engineScript::genre, &engineScript::devKosten,
+              &engineScript::arbeitspunkteMax, &engineScript::arbeitspunkte, &engineScript::preis,
+              &engineScript::anzahlLizenz, &engineScript::alteVersionID>(9)
+        .bools<&engineScript::imBesitz, &engineScript::eigenproduktion, &engineScript::fertig,
+               &engineScript::showGUI, &engineScript::engineVerkaufen, &engineScript::engineErsetzen>(6)
+        .floats<&engineScript::lizenzabgaben>(1)
+        .texts<&engineScript::engineName>(1)
+        .fields<&engineScript::features>()
+        .valid([](const engineScript& stored) { return stored.genre >= -1 && stored.genre < Genre::count; })
+        .make([](const engineScript& stored) {
+            Object& engine = Main<mainScript>()->prefabs[1].make();
+            engine.rename("ENGINE_" + std::to_string(stored.ID));
+            return engine.get<engineScript>().get();
+        });

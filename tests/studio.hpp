@@ -1,0 +1,33 @@
+#pragma once
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/data/scenes.hpp"
+#include "text/loadTextFiles.hpp"
+#include "text/textScript.hpp"
+
+// A company without a building: the real tables, templates and texts, and the controllers on "Main" that
+// studio.lua lists. The clock stands still; a test sets the date and calls what it wants to happen.
+struct Studio {
+    World world;
+    Main<mainScript> mS;
+    Main<logicScript> lS;
+    Main<textScript> tS;
+
+    Studio() {
+        static Scenes scenes(dataFolder());
+        world.maker = [this](World&, const std::string&) {
+            scenes.open((dataFolder().parent_path() / "tests/studio").string());
+            mS->enable(false);
+            tS->LoadText(0);
+            Main<loadTextFiles>()->LoadMOD_Platforms();
+        };
+        world.openScene("scene002");
+    }
+
+    void SetDate(int year, int month, int week = 1) {
+        mS->jahr = year - 1979;
+        mS->monat = month;
+        mS->woche = week;
+    }
+};
