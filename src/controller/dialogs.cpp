@@ -74,7 +74,7 @@ const std::vector<DialogMethod> dialogMethods = {
     {"startmenuScript",
      "GUI_Error",
      {86, 93, 94, 95, 96, 97, 98, 128, 129, 130, 132, 137, 172, 175, 197, 198, 199, 204, 255, 256, 268,
-      272, 284, 301, 305, 306, 308, 309, 316, 327, 335, 341}},
+      272, 284, 301, 305, 306, 308, 309, 316, 327, 335, 341, 342, 343}},
     {"bueroScript", "GUI_Lizenz_erwerben", {17, 105}},
     {"bueroScript", "GUI_Wirklich_Lizenz_erwerben", {18, 106}},
     {"bueroScript", "GUI_DevKit_erwerben", {19, 126, 336}},

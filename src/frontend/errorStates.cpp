@@ -40,6 +40,9 @@ const std::vector<ErrorState> errorStates = {
     {137, 354, 61},                    // skill points are left
     {256, 552, ErrorState::comesFrom}, // a save of another version
     {341, 553, ErrorState::comesFrom}, // a damaged save
+    // The disk refused
+    {342, 181, 0},  // to save
+    {343, 181, 49}, // to found a new company
 };
 
 const ErrorState* FindErrorState(int menuState) {

@@ -1,9 +1,7 @@
 #pragma once
-#include "engine/scene/world.hpp"
+#include "savegame/saveDialogs.hpp"
 
 // Statistics, and the lists of saved games.
-class statistikScript : public Component {
+class statistikScript : public Component, public SaveDialogs {
 public:
-    // Will read what stands on each slot: company, date, or why it can't be loaded.
-    void LoadSlotStrings() {}
 };

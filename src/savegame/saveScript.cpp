@@ -1,0 +1,190 @@
+#include "savegame/saveScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "engine/log.hpp"
+#include "engine/store/files.hpp"
+#include "market/platformScript.hpp"
+#include "savegame/record_family.hpp"
+#include "savegame/saveSlot.hpp"
+#include "savegame/saveStates.hpp"
+#include "text/textScript.hpp"
+#include <chrono>
+#include <clocale>
+#include <ctime>
+
+static const auto known = component<saveScript>();
+
+namespace {
+
+// The families by name, in the order of the file.
+constexpr const char* writing[] = {"Globals",       "Courses",       "Game names",
+                                   "Publisher",     "Game",          "Game, package 2",
+                                   "Character",     "Platform",      "Platform_InWork",
+                                   "Engine",        "Auftrag",       "Produktionsauftrag",
+                                   "Auftragsspiel", "Forschung",     "Fanaktion",
+                                   "Training",      "Marketing",     "Spielbericht",
+                                   "Patch",         "Lokalisierung", "Addon",
+                                   "AlphaTest",     "Gameplay",      "Sound",
+                                   "Grafik",        "MotionCapture", "Room",
+                                   "Object",        "NPC",           "freePersonal"};
+
+// What refers to something comes back after it: employees need their rooms. Old forms are no longer written;
+// they find nothing in a file of today.
+constexpr const char* reading[] = {"Globals",
+                                   "Courses",
+                                   "Game names",
+                                   "Publisher, old form",
+                                   "Publisher",
+                                   "Platform, old form",
+                                   "Platform",
+                                   "Platform_InWork",
+                                   "Game",
+                                   "Game, package 2",
+                                   "Engine",
+                                   "Auftrag, old form",
+                                   "Auftrag",
+                                   "Produktionsauftrag, old form",
+                                   "Produktionsauftrag",
+                                   "Auftragsspiel, old form",
+                                   "Auftragsspiel",
+                                   "Forschung",
+                                   "Fanaktion",
+                                   "Training",
+                                   "Marketing",
+                                   "Spielbericht",
+                                   "Patch",
+                                   "Lokalisierung",
+                                   "Addon",
+                                   "AlphaTest",
+                                   "Gameplay",
+                                   "Sound",
+                                   "Grafik",
+                                   "MotionCapture",
+                                   "Room",
+                                   "Object",
+                                   "Character, old form",
+                                   "Character",
+                                   "NPC",
+                                   "freePersonal"};
+
+// "5 Mar 2024 / 9:05", the month as the player's system calls it.
+std::string Now() {
+    std::time_t now = std::time(nullptr);
+    std::tm local{};
+    ::localtime_r(&now, &local);
+    locale_t locale = ::newlocale(LC_TIME_MASK, "", nullptr);
+    if (!locale)
+        locale = ::newlocale(LC_TIME_MASK, "C", nullptr); // the system names one that isn't installed
+    char text[80];
+    ::strftime_l(text, sizeof text, "%-d %b %Y / %-H:%M", &local, locale);
+    ::freelocale(locale);
+    return text;
+}
+
+// "scene001" to "scene012"
+bool IsBuilding(std::string_view scene) {
+    for (int i = 1; i <= 12; ++i)
+        if (scene == (i < 10 ? "scene00" : "scene0") + std::to_string(i)) return true;
+    return false;
+}
+
+} // namespace
+
+bool saveScript::SaveBuffer(int slot) {
+    SaveWriter writer;
+    writer.put("saveGameVersion", saveGameVersion);
+    writer.put("saveDate", Now());
+    writer.put("scene", world().scene());
+    for (const char* name : writing)
+        if (const RecordFamily* family = RecordFamily::find(name)) family->write(writer);
+
+    if (replaceFile(SaveSlot::File(slot), writer.finish())) {
+        logLine("Save Complete");
+        mS_->Show_SpielGespeichert();
+        return true;
+    }
+    if (slot != handOver) mS_->menuState = SaveState::notSaved;
+    return false;
+}
+
+// What is wrong with the file of a slot, or nothing.
+std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
+    if (!reader.damage().empty()) return reader.damage();
+    if (!reader.holds<int>("saveGameVersion") || reader.get<int>("saveGameVersion") != saveGameVersion)
+        return "it is of another version";
+    if (slot != handOver &&
+        (!reader.holds<std::string>("scene") || !IsBuilding(reader.get<std::string>("scene"))))
+        return "there is no such scene";
+    for (const char* name : reading)
+        if (const RecordFamily* family = RecordFamily::find(name))
+            if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
+    return {};
+}
+
+bool saveScript::CheckSlot(int slot) const {
+    SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
+    std::string complaint = Complaint(reader, slot);
+    if (!complaint.empty()) logLine("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
+    return complaint.empty();
+}
+
+Routine saveScript::LoadBuffer(int slot) {
+    auto start = std::chrono::steady_clock::now();
+    auto passed = [start] {
+        return std::to_string(
+            std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+    };
+    SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
+    if (std::string complaint = Complaint(reader, slot); !complaint.empty()) {
+        logProblem("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
+        world().loadScene("sceneMain");
+        co_return;
+    }
+    for (const char* name : reading)
+        if (const RecordFamily* family = RecordFamily::find(name)) {
+            family->read(reader);
+            logLine("LB-" + std::string(name) + ": " + passed());
+        }
+    logLine("LB-Time: " + passed());
+
+    lS_->CreateArrays();
+    for (platformScript& platform : world().tagged<platformScript>("Platform"))
+        platform.GetMarketshare();
+    lS_->CalcKonkurrenz();
+    monS_->Kreditlimit();
+    monS_->CalcAmountAuftraege();
+
+    co_await NextFrame{};
+}
+
+void saveScript::LoadScene(int slot) const {
+    const std::string& scene = SaveSlot::Look(slot).scene;
+    if (IsBuilding(scene))
+        world().loadScene(scene);
+    else
+        logProblem("slot " + std::to_string(slot) + " names no building");
+}
+
+void saveScript::DeleteSave(int slot) const {
+    std::error_code missing;
+    std::filesystem::remove(SaveSlot::File(slot), missing);
+}
+
+std::string saveScript::LoadSlot(int slot) const {
+    const SaveSlot& save = SaveSlot::Look(slot);
+    if (!save.exists) return empty;
+    if (save.version != saveGameVersion) return outdated;
+    if (save.damaged) return corrupted;
+
+    constexpr int words[] = {155, 156, 157, 353};
+    bool known = save.schwierigkeit >= 0 && save.schwierigkeit < int(std::size(words));
+    return save.playerName + " / " + save.companyName + " [" +
+           mS_->GetDatum(save.jahr, save.monat, save.woche) + " | " +
+           (known ? tS_->text[words[save.schwierigkeit]] : "") + "]";
+}
+
+std::string saveScript::LoadSavedate(int slot) const {
+    const SaveSlot& save = SaveSlot::Look(slot);
+    return save.saveDate.empty() ? empty : save.saveDate;
+}

@@ -1,0 +1,54 @@
+#pragma once
+#include "controller/places.hpp"
+#include <array>
+#include <filesystem>
+#include <string>
+
+class SaveReader;
+class logicScript;
+class mainScript;
+class monatsScript;
+class textScript;
+
+// Writes the whole company into the file of a slot, and brings it back into a building scene that has just
+// been opened. What is kept of each kind of object is described beside its class (see record.hpp).
+class saveScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    // Slots 0 to 11 stand in the lists of saves.
+    static constexpr int slots = 12;
+    static constexpr int autosave = 6; // also written at each new year
+    static constexpr int handOver =
+        99; // from scene to scene: for a new company, and for one that moves house
+
+    int saveGameVersion = 8; // of the files; others are refused
+
+    // False when the disk refused: the slot holds what it held, and the player is told. Only whoever hands a
+    // company over says it himself, since nobody may leave the scene then.
+    bool SaveBuffer(int slot);
+    // Everything is back when the first stretch has run. A file that can't be trusted changes nothing: the
+    // title scene is asked for instead, and world().loading() says so.
+    Routine LoadBuffer(int slot);
+    // Whether a slot can be loaded. Reads the whole file.
+    bool CheckSlot(int slot) const;
+    // Opens the building in which the slot was saved.
+    void LoadScene(int slot) const;
+    void DeleteSave(int slot) const;
+
+    // What the lists show of a slot: "Ann / Moonbase [Y1984 M3 W2 | Normal]", or one of the three words
+    // below.
+    std::string LoadSlot(int slot) const;
+    std::string LoadSavedate(int slot) const;
+    static constexpr const char* empty = "---";
+    static constexpr const char* outdated = "Savegame outdated";
+    static constexpr const char* corrupted = "Corrupted";
+
+private:
+    std::string Complaint(const SaveReader& reader, int slot) const;
+
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
+    Main<logicScript> lS_;
+    Main<monatsScript> monS_;
+};
