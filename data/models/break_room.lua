@@ -1,4 +1,5 @@
--- Food, drink and games for the breaks.
+-- Food, drink and games for the breaks. Whoever uses a machine stands at x -0.75 and looks towards x; at the games
+-- machines 14 and 112 it is x -0.65.
 local function standing(kind, ...)
     model { "Object" .. kind, on_wall(at(0, 0, 0.06, ...)) }
 end

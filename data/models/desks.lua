@@ -79,7 +79,7 @@ desk(54, swivel_chair("cream", true), slab { "walnut", { 0, 0.655, 0 }, 0.05, { 
     box { "white", { -0.66, 0, 0.05 }, { 0.34, 0.64, 0.66 }, round = 0.05 }, box { "white", { 0.66, 0, 0.05 }, { 0.34, 0.64, 0.66 }, round = 0.05 }, box { "lamp", { 0, 0.6, -0.36 }, { 0.9, 0.02, 0.02 }, closed = true },
     box { "brass", { 0.66, 0.3, -0.29 }, { 0.2, 0.02, 0.02 } }, desk_lamp("brass", 0.8, 0.22), at(-0.8, 0.68, 0.2, pot("cream", 0.07, 0.1), fronds("leaf", 0.08, 7, 0.2, 0.04, 60)))
 
--- ---- In the training room: two cells deep, the trainee sits at z 0.05
+-- ---- In the training room: two cells deep, the trainee sits at x -0.5, z 0.1
 local function school(kind, chair, ...)
     model { "Object" .. kind, at(-0.5, 0, 0.92, ...), at(-0.5, 0, 0.1, chair) }
 end
@@ -93,7 +93,7 @@ school(57, swivel_chair("white", true), slab { "white", { 0, 0.655, 0 }, 0.05, {
     box { "screen", { 0, 0.681, -0.04 }, { 0.9, 0.006, 0.42 }, round = 0.002 }, box { "black", { 0, 0.72, 0.24 }, { 1.1, 0.42, 0.03 } }, box { "screen", { 0, 0.74, 0.222 }, { 1.06, 0.38, 0.006 }, round = 0.002 },
     box { "black", { 0, 0.66, 0.26 }, { 0.3, 0.08, 0.06 } })
 
--- ---- For the boss: three cells wide, with more and more on show
+-- ---- For the boss: three cells wide, with more and more on show; the chair is at x 0, z -0.68
 local function boss(kind, chair, ...)
     model { "Object" .. kind, at(0, 0, 0.35, ...), at(0, 0, -0.68, chair) }
 end

@@ -1,4 +1,5 @@
--- Armchairs and sofas. They stand on one cell with their back to the wall; whoever sits down looks into the room.
+-- Armchairs and sofas. They stand on one cell with their back to the wall. Whoever sits there is at x -0.05 and looks
+-- into the room, towards -x.
 local function seat(kind, ...)
     model { "Object" .. kind, on_wall(at(0, 0, -0.02, ...)) }
 end

@@ -1,4 +1,5 @@
--- Cupboards and shelves. They stand on one cell with their back to the wall.
+-- Cupboards and shelves. They stand on one cell with their back to the wall. Whoever looks for something there is at
+-- x -0.7 and looks towards x.
 local function cupboard(kind, ...)
     model { "Object" .. kind, on_wall(at(0, 0, 0.12, ...)) }
 end

@@ -6,7 +6,7 @@ local function top(material, width, depth, height)
     return box { material, { 0, (height or 0.68) - 0.05, 0 }, { width, 0.05, depth } }
 end
 
--- ---- Sound: four by four cells, the sound engineer sits at x -1.5, z -1
+-- ---- Sound: four by four cells, the sound engineer sits at x -1.5, z -1 (102: -1.1)
 local function sliders(width, count, z, seed)
     local all, colours = {}, { "red", "yellow", "mint", "white", "sky" }
     for i = 0, count - 1 do
@@ -44,7 +44,7 @@ sound(101, at(0, 0, 0.5, mixer(1.9, 14, "walnut"), box { "walnut", { -0.85, 0, 0
 sound(102, at(0, 0, 0.4, mixer(2.4, 20, "white"), box { "white", { -1.1, 0, 0 }, { 0.16, 0.6, 0.8 }, round = 0.04 }, box { "white", { 1.1, 0, 0 }, { 0.16, 0.6, 0.8 }, round = 0.04 }, screen(-0.8, 0.8, 0.4, -14, 0.78, 0.46), screen(0, 0.8, 0.48, 0, 0.82, 0.46), screen(0.8, 0.8, 0.4, 14, 0.78, 0.46)), speaker(-1.6, 1.2, 24, 1.4), speaker(1.6, 1.2, -24, 1.4), microphone(-1.6, -0.9), microphone(-1.3, -1.3),
     at(0, 0, -0.6, swivel_chair("cream", true)), foam(3.7, 1.78), at(1.5, 0, -0.9, box { "black", { 0, 0.5, 0 }, { 0.7, 0.08, 0.34 } }, box { "white", { 0, 0.58, -0.04 }, { 0.64, 0.015, 0.2 } }, legs("steel", 0.6, 0.3, 0.5, 0.03)))
 
--- ---- Graphics: three by three cells, the artist sits at x 0, z -0.6
+-- ---- Graphics: three by three cells, the artist sits at x 0, z -0.5
 local function graphics(kind, ...)
     model { "Object" .. kind, ... }
 end

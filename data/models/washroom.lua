@@ -1,4 +1,5 @@
--- The toilets. Each stands on one cell with its back to the wall, the door towards the room.
+-- The toilets. Each stands on one cell with its back to the wall, the door towards the room. Whoever sits there is
+-- at x 0.02 and looks towards -x; whoever stands before something is at x -0.7 and looks towards x.
 local function standing(kind, ...)
     model { "Object" .. kind, on_wall(...) }
 end
@@ -16,7 +17,7 @@ local function cubicle(wall, door, height, ...)
         box { wall, { -0.47, 0.08, 0 }, { 0.04, height, 0.78 }, round = 0.01 }, box { wall, { 0.47, 0.08, 0 }, { 0.04, height, 0.78 }, round = 0.01 },
         box { "steel", { -0.47, 0, -0.34 }, { 0.03, 0.1, 0.03 } }, box { "steel", { 0.47, 0, -0.34 }, { 0.03, 0.1, 0.03 } }, box { "steel", { 0, height + 0.04, -0.385 }, { 0.98, 0.045, 0.045 } },
         part { "door", pivot = { -0.43, 0, -0.39 }, box { door, { 0, 0.1, -0.39 }, { 0.86, height - 0.08, 0.035 }, round = 0.01 }, box { "chrome", { 0.34, 0.7, -0.42 }, { 0.03, 0.1, 0.03 } }, box { "signal", { 0.34, 0.84, -0.41 }, { 0.05, 0.05, 0.01 } } },
-        clip { "doorWC", move { "door", { 0, turn = { 0, 78, 0 } }, { 0.2 } } }, ...
+        clip { "doorWC", move { "door", { 0 }, { 0.2, turn = { 0, 78, 0 } } } }, ...
     }
 end
 standing(8, cubicle("mint", "white", 1.36), bowl("white", "white"), paper(0.38))

@@ -55,7 +55,8 @@ void main() {
     int material = int(marks.x) * 3;
     vec4 one = texelFetch(palette, material), other = texelFetch(palette, material + 1);
     vec4 rest = texelFetch(palette, material + 2); // blend, dye, shine, mottle
-    float blend = max(rest.x, float(look.w & 255u) / 255.0);
+    float lit = other.a > one.a ? float(look.w & 255u) / 255.0 : 0.0;
+    float blend = max(rest.x, lit);
     color = mix(one.rgb, other.rgb, blend);
     glow = mix(one.a, other.a, blend);
     shine = rest.z;

@@ -30,8 +30,10 @@ Image pictureOf(std::string_view name, int width, int height) {
     }
     Drawing drawing;
     drawing.copies.resize(2);
-    for (Drawing::Copy& copy : drawing.copies)
+    for (Drawing::Copy& copy : drawing.copies) {
         copy.place(glm::mat4(1));
+        copy.blend = 255; // its screens are on
+    }
     drawing.order = {0, 1};
     drawing.runs = {{floor, 0, 1}, {model, 1, 1}};
 
