@@ -1,5 +1,4 @@
 #include "controller/mainScript.hpp"
-#include "research/trainingScript.hpp"
 #include "savegame/record.hpp"
 #include "text/textScript.hpp"
 
@@ -63,8 +62,4 @@ static const auto company =
         .fields<&M::historyArray, &M::bilanzArray, &M::fanEntwicklung>()
         .finish(FitTables);
 
-// The title has no courses: a new company begins with those of its building.
-static const auto courses = records<trainingScript>("Courses", "Main")
-                                .field<&trainingScript::training_projahr>("trainingseinheiten")
-                                .later();
 static const auto gameNames = records<textScript>("Game names", "Main").tables<&textScript::gamesNr>();

@@ -26,7 +26,6 @@ struct GameConcept {
 };
 
 // The sliders by ConceptSlider.
-inline constexpr std::array conceptSliders = {&GameConcept::gameplay_grafik, &GameConcept::story_spiellaenge,
-                                       &GameConcept::atmosphaere_funktionen,
-                                       &GameConcept::spieltiefe_einsteigerfreundlichkeit,
-                                       &GameConcept::coregamer_casual};
+inline constexpr std::array conceptSliders = {
+    &GameConcept::gameplay_grafik, &GameConcept::story_spiellaenge, &GameConcept::atmosphaere_funktionen,
+    &GameConcept::spieltiefe_einsteigerfreundlichkeit, &GameConcept::coregamer_casual};

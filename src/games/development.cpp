@@ -1,0 +1,119 @@
+#include "controller/chance.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/numbers.hpp"
+#include "development/aktiveAlphaTestScript.hpp"
+#include "games/figures.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
+#include "release/gameMenuScripts.hpp"
+#include "rooms/roomScript.hpp"
+#include <algorithm>
+
+// A game in development, feature by feature.
+
+void gameScript::StartDevelopment() {
+    startDevelopment = true;
+    if (typ == GameType::f2p) preis = 9;
+    if (lizenz >= 0 && !mmoAddon) --mS_->lizenz[size_t(lizenz)];
+    if (subgenre >= 0) guteGenreKombie = GetGenreKombination(maingenre, subgenre);
+    SetNextFeature();
+    mS_->AddMoney(AusgabenEntwicklung, devKosten);
+}
+
+int gameScript::SetNextFeature() {
+    auto next = std::find(features.begin() + std::min(aktFeature, int(Feature::count)), features.end(), true);
+    if (next == features.end()) {
+        GameFertigStellen();
+        return 0;
+    }
+    aktFeature = int(next - features.begin());
+    aktFortschritt = 0;
+    needPoints = float(EntryOf(mS_->forschungsPoints_Features, aktFeature)) * 0.5f;
+    return aktFeature;
+}
+
+void gameScript::Entwicklung(float speed) {
+    if (!startDevelopment || fertig) return;
+
+    // An add-on is quick work, and quicker the less it brings; a remaster knows where it is going.
+    if (auto parts = std::ranges::count(impMMOAddon, true); mmoAddon && parts)
+        aktFortschritt += speed * float(7 - parts);
+    if (remaster) aktFortschritt += speed;
+    aktFortschritt += speed;
+
+    if (marketing > 0) marketing = std::max(marketing - float(Rnd(0, 5)), 0.0f);
+    if (aktFortschritt < needPoints) return;
+
+    const Qualities points = EntryOf(rules_->featurePoints, aktFeature);
+    pointsGameplay += points.gameplay;
+    pointsGrafik += points.grafik;
+    pointsSound += points.sound;
+    pointsTechnik += points.technik;
+    ++fertigeFeatures;
+    ++aktFeature;
+    SetNextFeature();
+}
+
+int gameScript::GetFortschritt() const {
+    const int all = AmountFeatures();
+    if (all == 0) return fertig ? 100 : 0;
+    const float current = needPoints > 0 ? aktFortschritt / needPoints : 0;
+    return std::min(int(RoundEven(100.0f / float(all) * (float(fertigeFeatures) + current))), 100);
+}
+
+void gameScript::GameFertigStellen() {
+    jahr = mS_->jahr;
+    monat = mS_->monat;
+    woche = mS_->woche;
+    if (fertig) return;
+    fertig = true;
+    for (int id : platform)
+        if (Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id)) ++found->games;
+}
+
+bool gameScript::CheckBugfixing() const {
+    for (const aktiveAlphaTestScript& test : world().tagged<aktiveAlphaTestScript>("AlphaTest"))
+        if (test.gameID == ID && pointsBugs > 0) return true;
+    return false;
+}
+
+void gameScript::RemoveFromRoom() {
+    for (roomScript& room : world().tagged<roomScript>("Room")) {
+        if (room.workID != ID) continue;
+        room.workID = -1;
+        room.gS_ = nullptr;
+        room.showGameplay = room.showGrafik = room.showSound = room.showTechnik = room.showBugs = 0;
+    }
+}
+
+void gameScript::RandomEvent() {
+    if (!playerGame || npcID != -1 || fertig || veroeffentlicht) return;
+    if (mS_->menuState != MenuState::none || mS_->keinZufall) return;
+    if (Rnd(0, 100 - mS_->schwierigkeit) != 1) return;
+    if (std::min({pointsGameplay, pointsGrafik, pointsSound, pointsTechnik}) < 5) return;
+
+    // What each event moves, and where to.
+    static constexpr struct {
+        float gameScript::*points;
+        bool up;
+    } events[DevelopmentEvent::count] = {
+        {&gameScript::pointsBugs, true},      {&gameScript::pointsGrafik, false},
+        {&gameScript::pointsSound, false},    {&gameScript::pointsTechnik, false},
+        {&gameScript::pointsGameplay, false}, {&gameScript::pointsBugs, false},
+        {&gameScript::pointsGrafik, true},    {&gameScript::pointsSound, true},
+        {&gameScript::pointsTechnik, true},   {&gameScript::pointsGameplay, true},
+        {&gameScript::marketing, true},       {&gameScript::marketing, false}};
+
+    randomTyp = Rnd(0, DevelopmentEvent::count);
+    const auto [member, up] = events[randomTyp];
+    float& points = this->*member;
+    if (member == &gameScript::marketing)
+        randomAmount = Rnd(1000, 10000);
+    else
+        randomAmount = int(RndF(1, points * 0.05f) + (up ? 5 : 0));
+    points = std::max(points + float(up ? randomAmount : -randomAmount), 0.0f);
+
+    if (randomAmount == 0) return;
+    gmS_->selGameS_ = *this;
+    mS_->menuState = GameDialog::event;
+}

@@ -1,0 +1,118 @@
+#include "controller/chance.hpp"
+#include "controller/mainScript.hpp"
+#include "games/figures.hpp"
+#include "games/gameScript.hpp"
+#include "games/homeLanguage.hpp"
+#include "games/newGameScript.hpp"
+#include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
+
+// What a game is to consist of, and what that costs.
+
+namespace {
+
+// Features that do the same, each better than the one before: a game has one of them at most.
+const std::vector<std::vector<int>> alternatives = {{1, 7},
+                                                    {3, 9, 19},
+                                                    {5, 13, 18},
+                                                    {24, 28},
+                                                    {31, 33, 35, 40},
+                                                    {Feature::basicGrafik, 21, 22, 23, 25, 27, 29},
+                                                    {Feature::basicSound, 32, 34, 39}};
+
+using Features = decltype(GameConcept::features);
+
+void choose(Features& features, int feature) {
+    for (const std::vector<int>& group : alternatives)
+        if (std::ranges::count(group, feature))
+            for (int other : group)
+                features[size_t(other)] = false;
+    features[size_t(feature)] = true;
+}
+
+// A game always shows and plays something.
+void keepBasics(Features& features) {
+    for (int basic : {Feature::basicGrafik, Feature::basicSound})
+        for (const std::vector<int>& group : alternatives)
+            if (group[0] == basic && std::ranges::none_of(group, [&](int f) { return features[size_t(f)]; }))
+                features[size_t(basic)] = true;
+}
+
+// A cheap edition takes the number after that of its game, so both must be free, and so must the one before.
+int freeID() {
+    for (;;) {
+        int id = Rnd(1, 99999999);
+        if (!world().find("GAME_", id - 1) && !world().find("GAME_", id) && !world().find("GAME_", id + 1))
+            return id;
+    }
+}
+
+} // namespace
+
+void gameScript::InitNewGame() {
+    ID = freeID();
+    object().rename("GAME_" + std::to_string(ID));
+    gameName = tS_->text[3] + std::to_string(mS_->gameNummer);
+    platform.fill(-1);
+    for (auto slider : conceptSliders)
+        this->*slider = 5;
+    sprache[0] = true;
+    ActivateAllFeatures();
+}
+
+void gameScript::SetFeature(int feature) {
+    choose(features, feature);
+    CalculateDevCosts();
+}
+
+void gameScript::KillFeature(int feature) {
+    features[size_t(feature)] = false;
+    if (typ == GameType::abo) features[Feature::online] = true;
+    keepBasics(features);
+    CalculateDevCosts();
+}
+
+void gameScript::ResetAllFeatures() {
+    features.fill(false);
+    CalculateDevCosts();
+}
+
+void gameScript::ActivateAllFeatures() {
+    myES_ = world().find<engineScript>("ENGINE_", engine);
+    features.fill(false);
+    for (int feature = 0; feature < Feature::count; ++feature)
+        if (myES_ && myES_->features[size_t(feature)]) choose(features, feature);
+    if (!myES_) keepBasics(features);
+    CalculateDevCosts();
+}
+
+int gameScript::AmountFeatures() const {
+    return int(std::ranges::count(features, true));
+}
+
+int gameScript::GetSprachen() const {
+    return int(std::ranges::count(sprache, true));
+}
+
+void gameScript::CalculateDevCosts() {
+    const int level = mS_->schwierigkeit + 1;
+
+    devKosten = EntryOf(mS_->devKostenTyp, typ) * level;
+    for (int id : platform)
+        if (Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id))
+            devKosten += found->devKosten;
+    for (int feature = 0; feature < Feature::count; ++feature)
+        if (features[size_t(feature)]) devKosten += EntryOf(mS_->featuresCosts, feature) / (mmoAddon ? 4 : 1);
+    devKosten += EntryOf(mS_->devKostenSize, gameSize) * level / (mmoAddon || remaster ? 2 : 1);
+
+    if (mmoAddon) {
+        devKosten += 300000 + 150000 * mS_->schwierigkeit;
+        for (int part = 0; part < int(impMMOAddon.size()); ++part)
+            if (impMMOAddon[size_t(part)]) devKosten += EntryOf(ngS_->mmoAddonDevCosts, part);
+    }
+    for (int language = 0; language < int(sprache.size()); ++language)
+        if (sprache[size_t(language)] && language != HomeLanguage(mS_->firmenStandort)) devKosten += 5000;
+    devKosten += EntryOf(mS_->kopierschutz_devKosten, kopierschutz);
+}

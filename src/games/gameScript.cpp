@@ -1,0 +1,174 @@
+#include "games/gameScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "interface/gameItem.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/npcScript.hpp"
+#include "market/platformScript.hpp"
+#include "release/gameMenuScripts.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
+
+static const auto known = component<gameScript>().data<&gameScript::engine>();
+
+void gameScript::start() {
+    if (gameName.empty()) gameName = bundle ? tS_->text[424] : tS_->text[3] + std::to_string(mS_->gameNummer);
+}
+
+// ---- A frame
+
+void gameScript::step(float) {
+    if (verkaufEnde && !playerGame) return; // most games of the world
+    if (!myES_ && engine >= 0 && !verkaufEnde) myES_ = world().find<engineScript>("ENGINE_", engine);
+    if (mS_->menuState > MenuState::none) return;
+
+    // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
+    if (playerGame) CreatePanelItem();
+    if (!veroeffentlicht) {
+        if (playerGame && npcID == -1 && roomID == -1) ClaimRoom();
+        if (fertig && !warteAufAbschluss && AnnounceFinished()) return;
+    } else if (!review) {
+        review = true;
+        CalcReview();
+        if (playerGame) {
+            gmS_->reviewMenuState = MenuState::none;
+            return OpenDialog(GameDialog::review);
+        }
+    }
+    if (playerGame && review && TellNews()) return;
+    if (mmoAddon)
+        LeaveWithMMO();
+    else
+        EndSales();
+    if (playerGame && veroeffentlicht && !verkaufEnde) ShowSales();
+}
+
+void gameScript::OpenDialog(int state) {
+    gmS_->selGameS_ = *this;
+    mS_->menuState = state;
+}
+
+// A room without any job comes first; one that only has no game will do.
+void gameScript::ClaimRoom() {
+    Ref<roomScript> found;
+    for (roomScript& room : world().tagged<roomScript>("Room")) {
+        if (room.typ != RoomType::development || room.workID != -1) continue;
+        if (!found || (found->IsOnWork() && !room.IsOnWork())) found = room;
+    }
+    if (!found) return;
+    found->workID = ID;
+    roomID = found->ID;
+}
+
+bool gameScript::AnnounceFinished() {
+    if (playerGame) {
+        mS_->PlaySound("SoundFanfare");
+        OpenDialog(GameDialog::finished);
+        return true;
+    }
+    if (publisherAnteil > 0) return false; // waits among the publishing offers
+    OpenDialog(GameDialog::subsidiaryFinished);
+    gmS_->GUI_GameVonTochterfirmerFertig_Init();
+    return true;
+}
+
+bool gameScript::TellNews() {
+    if (setNewTrend && !newTrend && veroeffentlicht && verkauftInsgesamt > int64_t(mS_->jahr) * 100000) {
+        newTrend = true;
+        mS_->Achieve("ACH_TREND");
+        OpenDialog(GameDialog::newTrend);
+        return true;
+    }
+    if (fansSauer) {
+        fansSauer = false;
+        OpenDialog(GameDialog::angryFans);
+        return true;
+    }
+    return false;
+}
+
+// An add-on is worth nothing without the game that it extends.
+void gameScript::LeaveWithMMO() {
+    if (!playerGame || verkaufEnde) return;
+    if (!myMMO) myMMO = world().find<gameScript>("GAME_", mmoID);
+    if (!myMMO || !myMMO->verkaufEnde) return;
+    if (veroeffentlicht) return TakeOffMarket();
+    if (Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID); room && room->workID == ID) {
+        std::string text = tS_->text[607];
+        if (size_t at = text.find("<name>"); at != text.npos) text.replace(at, 6, gameName);
+        mS_->AddWorkDoneIcon(roomID, text, mS_->bmpSprites[6]);
+        room->ChancelProject();
+    }
+}
+
+void gameScript::EndSales() {
+    if (!veroeffentlicht || verkaufEnde || wochenImVerkauf < 4) return;
+    if (verkauftDieseWoche > 0 || warteliste > 0 || abos > 0) return;
+    if (playerGame && publisherID == -1 && mS_->autoRemove) return;
+    if (playerGame) return TakeOffMarket();
+
+    verkaufEnde = true;
+    Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
+    if (!auftrag && studio && studio->aktien < 100 && myES_ && myES_->eigenproduktion &&
+        myES_->engineVerkaufen)
+        OpenDialog(GameDialog::engineIncome);
+}
+
+void gameScript::TakeOffMarket() {
+    verkaufEnde = true;
+    mS_->PlaySound("SoundGameRemove");
+    lS_->AddHistory(tS_->text[127] + ": " + gameName);
+    OpenDialog(GameDialog::salesEnded);
+}
+
+void gameScript::ShowSales() {
+    auto follow = [](float& shown, double figure) { shown += (float(figure) - shown) * 0.05f; };
+    follow(verkauftDieseWoche_Show, verkauftDieseWoche);
+    follow(verkauftInsgesamt_Show, double(verkauftInsgesamt));
+    if (typ == GameType::abo) follow(abos_Show, abos);
+    if (typ == GameType::f2p) {
+        follow(inappkaeufe_Show, inappkaeufe);
+        follow(aktivePlayer_Show, aktivePlayer);
+    }
+    if (!verkauftArray.empty()) verkauftArray.back() = verkauftDieseWoche_Show;
+}
+
+// ---- Its row in the list of games on sale
+
+void gameScript::CreatePanelItem() {
+    constexpr size_t row = 4, list = 38;
+    if (panelItemCreated || !veroeffentlicht || verkaufEnde || !ifS_ || !ifS_->interface_Objects.has(list))
+        return;
+    panelItemCreated = true;
+    Object& made = mS_->prefabsGUI.at(row).make(&ifS_->interface_Objects[list].object());
+    if (Ref<gameItem> item = made.get<gameItem>()) item->gS_ = *this;
+    const std::string sub = subgenre >= 0 ? " / " + tS_->genres[subgenre] : "";
+    made.get<Widget>()->tooltip(tS_->genres[maingenre] + sub + " [" + tS_->themen[thema] + "]");
+    myPanel_ = made;
+}
+
+void gameScript::DestroyMyPanelItem() {
+    if (myPanel_) myPanel_->destroy();
+}
+
+// ---- What dialogs ask
+
+const Picture& gameScript::GetScreenshot() const {
+    constexpr float better[] = {100,  200,  400,  600,  1000, 1200, 1400, 1600, 1800, 2000,
+                                2200, 2500, 2800, 3000, 3200, 3500, 4000, 4500, 5000};
+    if (maingenre < 0 || maingenre >= Genre::count) return mS_->screenshots[Genre::geschick][0];
+    return mS_->screenshots[size_t(maingenre)][int(std::ranges::upper_bound(better, pointsGrafik) - better)];
+}
+
+int gameScript::AmountFanbriefe() const {
+    return int(std::ranges::count(gameNotes, true));
+}
+
+bool gameScript::EinePlatformBereitsAufMarkt() const {
+    return std::ranges::any_of(platform, [](int id) {
+        Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id);
+        return found && (!found->player || found->complete);
+    });
+}
