@@ -58,17 +58,21 @@ void platformScript::SellMarketPlatform(bool spielstart) {
 
 // ---- In the save file
 
+// What the history doesn't know any more looks like its first platform.
+static const ModPlatform* HistoryOf(int id) {
+    const std::vector<ModPlatform>& records = Main<loadTextFiles>()->modPlatform;
+    auto record = std::ranges::find(records, id, &ModPlatform::ID);
+    return record != records.end() ? &*record : records.empty() ? nullptr : &records.front();
+}
+
 void platformScript::Restore() {
     if (player) {
         devKosten = 0;
         maxSize = GetMaxSize();
-        return SetSprite();
+        SetSprite();
+    } else if (const ModPlatform* record = HistoryOf(ID)) {
+        SetHistory(*record);
     }
-    // What the history doesn't know any more looks like its first platform.
-    const std::vector<ModPlatform>& records = Main<loadTextFiles>()->modPlatform;
-    auto record = std::ranges::find(records, ID, &ModPlatform::ID);
-    if (record == records.end()) record = records.begin();
-    if (record != records.end()) SetHistory(*record);
 }
 
 namespace {
@@ -78,23 +82,52 @@ bool IsSound(const P& stored) {
     return stored.maxSize >= 0 && stored.maxSize <= 4 && stored.farbe >= 0 && stored.farbe <= 4;
 }
 
-const auto onMarket = records<P>("Platform")
-                          .packed("platArray_anzahl", "plat_")
-                          .ints<&P::ID, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
-                                &P::stars, &P::verkaufteEinheitenOriginal, &P::devKitPreis, &P::preis,
-                                &P::chip, &P::controller, &P::medium, &P::design, &P::farbe, &P::devCosts,
-                                &P::punkteMax, &P::punkte, &P::roomID, &P::produktionsKosten, &P::bonus,
-                                &P::start_qualitaet, &P::speicher, &P::maxSize, &P::devKosten>(30)
-                          .floats<&P::marketshare, &P::qualitaet, &P::pointsHardware, &P::marketing>(10)
-                          .bools<&P::removed, &P::imBesitz, &P::player, &P::thirdparty, &P::autoPreis,
-                                 &P::isHandheld, &P::complete>(10)
-                          .longs<&P::ausgaben_produktion, &P::umsatz>(5)
-                          .texts<&P::platformName>(3)
-                          .valid(IsSound)
-                          .make([](const P& stored) { return &P::Create(stored.ID); })
-                          .finish([](P& platform) { platform.Restore(); });
+P* Make(const P& stored) {
+    return &P::Create(stored.ID);
+}
 
-const auto inWork =
+const auto saved = records<P>("Platform")
+                       .packed("platArray_anzahl", "plat_")
+                       .ints<&P::ID, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
+                             &P::stars, &P::verkaufteEinheitenOriginal, &P::devKitPreis, &P::preis, &P::chip,
+                             &P::controller, &P::medium, &P::design, &P::farbe, &P::devCosts, &P::punkteMax,
+                             &P::punkte, &P::roomID, &P::produktionsKosten, &P::bonus, &P::start_qualitaet,
+                             &P::speicher, &P::maxSize, &P::devKosten>(30)
+                       .floats<&P::marketshare, &P::qualitaet, &P::pointsHardware, &P::marketing>(10)
+                       .bools<&P::removed, &P::imBesitz, &P::player, &P::thirdparty, &P::autoPreis,
+                              &P::isHandheld, &P::complete>(10)
+                       .longs<&P::ausgaben_produktion, &P::umsatz>(5)
+                       .texts<&P::platformName>(3)
+                       .valid(IsSound)
+                       .make(Make)
+                       .finish([](P& platform) { platform.Restore(); });
+
+// Of market platforms it keeps only what had changed.
+const auto savedOldForm =
+    records<P>("Platform, old form", "Platform")
+        .listed("plat_", 1000)
+        .fields<&P::ID, &P::marketshare, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
+                &P::stars, &P::removed, &P::imBesitz, &P::verkaufteEinheitenOriginal, &P::player,
+                &P::devKitPreis, &P::preis>()
+        .fields<&P::chip, &P::controller, &P::medium, &P::design, &P::farbe, &P::devCosts, &P::punkteMax,
+                &P::punkte, &P::roomID, &P::produktionsKosten, &P::qualitaet, &P::platformName,
+                &P::thirdparty, &P::bonus, &P::ausgaben_produktion, &P::umsatz, &P::start_qualitaet,
+                &P::autoPreis, &P::speicher, &P::pointsHardware, &P::marketing, &P::isHandheld,
+                &P::complete>()
+        .later()
+        .valid(IsSound)
+        .make(Make)
+        .finish([](P& platform) {
+            platform.Restore();
+            const ModPlatform* record = platform.player ? nullptr : HistoryOf(platform.ID);
+            if (!record) return;
+            platform.platformName = record->Name;
+            platform.maxSize = record->Size;
+            platform.devKosten = record->Costs;
+            platform.complete = true;
+        });
+
+const auto savedInWork =
     records<P>("Platform_InWork")
         .listed("platIW_", 300)
         .fields<&P::ID, &P::marketshare, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,

@@ -1,4 +1,5 @@
 #include "controller/mainScript.hpp"
+#include "research/trainingScript.hpp"
 #include "savegame/record.hpp"
 #include "text/textScript.hpp"
 
@@ -62,4 +63,8 @@ static const auto company =
         .fields<&M::historyArray, &M::bilanzArray, &M::fanEntwicklung>()
         .finish(FitTables);
 
+// The title has no courses: a new company begins with those of its building.
+static const auto courses = records<trainingScript>("Courses", "Main")
+                                .field<&trainingScript::training_projahr>("trainingseinheiten")
+                                .later();
 static const auto gameNames = records<textScript>("Game names", "Main").tables<&textScript::gamesNr>();

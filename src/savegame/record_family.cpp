@@ -12,9 +12,10 @@ const RecordFamily* RecordFamily::find(std::string_view name) {
 
 void RecordFamily::write(SaveWriter& writer) const {
     Components objects;
-    if (form_ == Alone)
+    if (form_ == Alone) {
         objects.push_back(alone());
-    else
+        if (!objects[0]) return;
+    } else
         for (Object& object : world().tagged(tag_))
             if (Component* component = object.find(*type_)) objects.push_back(component);
 
@@ -88,6 +89,5 @@ std::unique_ptr<Component> RecordFamily::stored(const Record& record) const {
 
 Component* RecordFamily::alone() const {
     Ref<Object> object = world().find(tag_);
-    if (Component* component = object ? object->find(*type_) : nullptr) return component;
-    throw std::logic_error("the scene has no " + std::string(type_->name));
+    return object ? object->find(*type_) : nullptr;
 }

@@ -54,7 +54,7 @@ private:
     static std::map<std::string, RecordFamily, std::less<>>& all();
     std::string visit(const SaveReader& reader, const Visitor& visitor) const;
     std::unique_ptr<Component> stored(const Record& record) const;
-    Component* alone() const;
+    Component* alone() const; // none where the scene doesn't have it
 
     std::string name_;
     const Type* type_ = nullptr;

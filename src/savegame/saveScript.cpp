@@ -96,8 +96,13 @@ bool saveScript::SaveBuffer(int slot) {
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());
     writer.put("scene", world().scene());
-    for (const char* name : writing)
-        if (const RecordFamily* family = RecordFamily::find(name)) family->write(writer);
+    for (const char* name : writing) {
+        const RecordFamily* family = RecordFamily::find(name);
+        if (family)
+            family->write(writer);
+        else
+            logLine("no class says how to save " + std::string(name));
+    }
 
     if (replaceFile(SaveSlot::File(slot), writer.finish())) {
         logLine("Save Complete");

@@ -2,10 +2,11 @@
 #include "controller/mainScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
+#include "rooms/roomScript.hpp"
 #include <algorithm>
 #include <array>
 
-// What the player's own consoles and handhelds earn, cost and are worth.
+// The player's own consoles and handhelds: what they earn, cost and are worth, and the work on them.
 
 namespace {
 constexpr int leastCost = 85; // per unit, however well the factory learns
@@ -105,4 +106,21 @@ void platformScript::SetSprite() {
     // Cases 21 to 25, then 44 to 48 for handhelds, each in five colours.
     const int picture = 5 * (design < 44 ? design - 21 : design - 39) + farbe;
     pic_sprite = Picture("Consoles/" + (design < 0 ? "none" : std::to_string(picture)));
+}
+
+// ---- Development
+
+void platformScript::Entwicklung(float speed) {
+    punkte = int(float(punkte) + speed);
+    if (punkte < punkteMax) return;
+    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->consoleID = -1;
+    mS_->Achieve("ACH_KONSOLE");
+}
+
+float platformScript::GetFortschritt() const {
+    return punkteMax < 1 ? 0 : 100.0f * float(punkte) / float(punkteMax);
+}
+
+bool platformScript::IsRoomRemoved() const {
+    return !world().find("ROOM_", roomID);
 }
