@@ -92,7 +92,6 @@ local genres = {
     { 155000, 200 }, -- 15 Interactive Movie
 }
 
-
 -- Sizes of games, then the six improvements of gameplay, graphics, sound and motion capture.
 local others = {
     {    5000,  100 }, -- 0 B
