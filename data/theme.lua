@@ -33,5 +33,6 @@ surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radi
 
 animation { "open", seconds = 0.16, alpha = { 0, 1 }, scale = { 0.94, 1.015, 1 } }
 animation { "attention", seconds = 1.1, loop = true, scale = { 1, 1.05, 1 } }
+animation { "breathe", seconds = 2.4, loop = true, scale = { 1, 1.025, 1 } }
 animation { "blink", seconds = 0.9, loop = true, alpha = { 1, 0.25, 1 } }
 animation { "slide", seconds = 0.35, x = { 320, 40, 0 }, alpha = { 0, 0.8, 1 } }

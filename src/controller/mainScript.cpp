@@ -12,7 +12,8 @@ static const auto known =
               &M::forschungsKosten_Konsolen, &M::forschungsPoints_Konsolen>()
         .data<&M::forschung_Features, &M::forschung_FeaturesExist, &M::forschung_Genre,
               &M::forschung_GenreExist, &M::forschung_Sonstiges, &M::forschung_Konsolen,
-              &M::forschung_KonsolenExist>();
+              &M::forschung_KonsolenExist>()
+        .data<&M::myCanvas_, &M::CanvasRoomButtons_, &M::CanvasUI, &M::CanvasTooltip, &M::tooltipMain, &M::tooltipText>();
 
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";

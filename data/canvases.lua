@@ -1,0 +1,18 @@
+-- What the interface lies on, from the back to the front, in every scene.
+local function canvas(name, order, padding, given)
+    local made = { Canvas { order = order }, Widget { padding = padding }, canvasScript {} }
+    for _, part in ipairs(given or {}) do made[#made + 1] = part end
+    return object(name)(made)
+end
+
+canvas("CanvasRoomButtons", 0, 0)
+canvas("Canvas", 1, 0)
+canvas("CanvasUI", 2, 16)
+canvas("CanvasTooltip", 3, 0, {
+    stack { name = "Tooltip", active = false, look = "tooltip", padding = { 14, 10 }, anchor = "bottom left", maxWidth = 420, label {} },
+})
+
+main { mainScript {
+    myCanvas_ = "Canvas", CanvasRoomButtons_ = "CanvasRoomButtons", CanvasUI = "CanvasUI", CanvasTooltip = "CanvasTooltip",
+    tooltipMain = "Tooltip", tooltipText = "Tooltip",
+} }

@@ -1,0 +1,11 @@
+-- Every language that the reader of texts knows; those without texts don't show.
+local rows = { columns = 2 }
+for sprache = 0, 17 do
+    rows[#rows + 1] = listrow { languageButton { sprache = sprache }, label { name = "Text", grow = 1 },
+        label { "✓", name = "Mark", letters = "strong", color = "accent" } }
+end
+
+panel "Language" {
+    states = 215, title = "Language", width = 520, list(rows),
+    buttons { button { "OK", "startmenuScript.GUI_Options_Language", "OK", backkey() } },
+}

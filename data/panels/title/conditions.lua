@@ -1,0 +1,21 @@
+local function condition(position, text, what)
+    return toggle { at = position, column { grow = 1, gap = 0, label { text, letters = "strong" }, note(what) } }
+end
+
+panel "Conditions" {
+    states = 217, title = "Start conditions", width = 760, widgets = "startmenuScript.GUI_Spielstart_Bedingungen_Objects",
+    column {
+        gap = 6,
+        condition(0, "Start in a bigger studio", "You start in a building with room to grow instead of the smallest one."),
+        condition(1, "Random platform sales", "The platforms start with other sales figures than usual."),
+        condition(2, "Everything unlocked", "All rooms and options are there from the first day."),
+        condition(3, "No tutorial", "You know the way. Nobody points arrows at things."),
+        condition(4, "No random events", "No crises, no booms, no surprises during development."),
+        condition(5, "Shuffle genre pairs", "Which genres go well together is drawn anew for this company."),
+        condition(6, "Shuffle ideal concepts", "The ideal concept of each genre is drawn anew for this company."),
+    },
+    buttons {
+        quiet { "Cancel", "startmenuScript.SetMenuState", 15, backkey() },
+        button { "OK", "startmenuScript.GUI_Spielstart_Bedingungen", "OK" },
+    },
+}

@@ -1,0 +1,32 @@
+-- Lists to choose from, one for each thing, and what a row of them looks like.
+
+panel "Country" {
+    states = 35, title = "Choose a country", width = 760,
+    list { name = "Countries", columns = 2 },
+    cancel { "startmenuScript.SetMenuState", 15 },
+}
+template "Country Row" {
+    listrow { icon { name = "Image", width = 44, height = 44 }, label { name = "Text_Country", grow = 1, letters = "strong" },
+        row { gap = 6, hint = "This genre sells better in your country.", note { name = "Text_Genre" }, icon { name = "Image_Genre" } } },
+}
+
+panel "Special Feature" {
+    states = 72, title = "Choose a special feature", width = 900,
+    list { name = "Special Features", columns = 2 },
+    cancel { "startmenuScript.SetMenuState", 61 },
+}
+template "Special Feature Row" {
+    listrow { icon { name = "Image", width = 40, height = 40 }, label { name = "Text", grow = 1 }, icon { name = "Image_Typ" } },
+}
+
+panel "Special Genre" {
+    states = 71, title = "Choose a special genre", width = 760,
+    list { name = "Special Genres", columns = 2 },
+    cancel { "startmenuScript.SetMenuState", 61 },
+}
+template "Special Genre Row" { listrow { icon { name = "Image", width = 44, height = 44 }, label { name = "Text", grow = 1 } } }
+
+main { startmenuScript {
+    countryContentPanel = "Countries", spezialfeatureContentPanel = "Special Features", spezialgenreContentPanel = "Special Genres",
+    rowCountry = "Country Row", rowSpezialfeature = "Special Feature Row", rowSpezialgenre = "Special Genre Row",
+} }

@@ -1,0 +1,3 @@
+-- The title: a small studio at work, and the pages that set up a company.
+files { "canvases", "panels/title", "panels/options", "panels/logo", "panels/error", "panels/loading", "title" }
+main { mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, interfaceScript {}, statistikScript {}, startmenuScript {} }

@@ -1,0 +1,2 @@
+-- What opens first: it only leads to the title.
+object "Start" { splashScript {} }

@@ -1,0 +1,70 @@
+-- What lies behind the title: a small studio on a fine morning. Nobody ever leaves it.
+object "Camera" { position = { -9.6, 11.7, -7.3 }, angles = { 35, 45, 0 }, Camera { size = 5.2 } }
+object "Sun" { angles = { 50, 32, 0 }, Sun { sky = "#cfe0c0" } }
+
+object "Studio" {}
+local function thing(model, x, z, turn, values)
+    values = values or {}
+    values.model = model
+    object(model) { parent = "Studio", position = { x, 0, z }, angles = { 0, turn or 0, 0 }, ModelView(values) }
+end
+local function person(model, clip, x, z, turn, hair, shirt, trousers)
+    thing(model, x, z, turn, { clip = clip, dyes = { "#edbf9c", hair, shirt, trousers or "#4a556b" } })
+end
+local function workplace(x, z, desk, monitor, ...)
+    thing(desk, x, z)
+    thing(monitor, x, z)
+    local who, hair, shirt = ...
+    person(who, "Sit", x - 0.5, z - 0.55, 0, hair, shirt)
+end
+
+-- ---- The house
+for name, models in pairs { Floor = { "Floor0" }, Wall = { "Floor0", "Wall0" }, Corner = { "Floor0", "Corner0" }, Door = { "Floor0", "Door0" } } do
+    local parts = {}
+    for i, model in ipairs(models) do parts[i] = object(model) { ModelView { model = model } } end
+    template(name) { object(name)(parts) }
+end
+plan {
+    parent = "Studio", at = { 0, 0, 0 },
+    legend = { ["."] = "Floor", ["-"] = { { "Wall", turn = 180 } }, ["|"] = { { "Wall", turn = -90 } },
+        ["+"] = { { "Corner", turn = -90 } }, ["D"] = { { "Door", turn = -90 } } },
+    rows = [[
+--------+
+........|
+........|
+........|
+........D
+........|
+]] }
+
+workplace(2, 4.4, "Object49", "Monitor1990", "Woman2", "#5b3a29", "#e9785a")
+workplace(4.4, 4.4, "Object2", "Monitor1980", "Man4", "#2f2a2a", "#2a9d8f")
+thing("Object40", 6.3, 5)
+thing("Object5", 0, 4.9)
+thing("Object14", 7.9, 4.3, 90)
+thing("Object28", 7.9, 3, 90)
+thing("Object79", 4, 1.6)
+thing("Object83", 2, 1.6, -90)
+thing("Object43", 1.9, 0.2)
+person("Man2", "Stand", 6.9, 2.7, 60, "#a3542f", "#f2b84b")
+person("Woman3", "Sessel", 2.05, 1.75, 90, "#d8a657", "#8778b3")
+
+-- ---- The garden and the street
+thing("Land", 0, 0)
+for _, plant in ipairs {
+    { "Tree1", 9.6, 8 }, { "Tree2", 11.2, 6.4 }, { "Fir", 7.2, 9.4 }, { "Tree1", 12.4, 2.2 }, { "Fir", 13.4, 4.4 }, { "Bush1", 10, 4.4 },
+    { "Bush2", 9.8, 3.2 }, { "Tree2", 4.6, 12.6 }, { "Fir", 2.4, 14.4 },
+    { "Bush2", 2, 6.6 }, { "Bush1", 4.6, 6.5 }, { "Hydrant", -2.4, -2.3 },
+} do
+    thing(plant[1], plant[2], plant[3])
+end
+for x = 0, 5 do thing("Flowers", x + 0.2, -1.1) end
+for x = -8, 20 do
+    thing("Pavement", x, -3)
+    thing("Kerb", x, -4)
+    thing(x % 2 == 0 and "RoadLine" or "Road", x, -5)
+    thing("Road", x, -6)
+end
+thing("Mailbox", 7, -2.2)
+thing("StreetLamp", 9, -2.6)
+thing("Car1", 4, -5, 90)

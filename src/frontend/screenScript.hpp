@@ -1,0 +1,11 @@
+#pragma once
+#include "engine/scene/component.hpp"
+
+// A monitor on a desk: it shines while somebody works there.
+class screenScript : public Component {
+public:
+    void step(float seconds) override;
+
+private:
+    float timer_ = 0;
+};

@@ -1,0 +1,10 @@
+#include "frontend/scrollTextureScript.hpp"
+#include "engine/view/model_view.hpp"
+
+static const auto known =
+    component<scrollTextureScript>().data<&scrollTextureScript::speedX, &scrollTextureScript::speedY>();
+
+void scrollTextureScript::step(float seconds) {
+    Ref<ModelView> view = object().get<ModelView>();
+    if (view && view->seen()) view->offset(view->offset() + glm::vec2(speedX, speedY) * seconds);
+}

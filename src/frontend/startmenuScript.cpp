@@ -1,0 +1,163 @@
+#include "frontend/startmenuScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/store/preferences.hpp"
+#include "frontend/errorStates.hpp"
+#include "frontend/gameName.hpp"
+#include "interface/lists.hpp"
+#include "statistics/statistikScript.hpp"
+#include "text/loadTextFiles.hpp"
+#include "text/textScript.hpp"
+
+using S = startmenuScript;
+static const auto known =
+    component<S>()
+        .data<&S::GUI_Startscreen_Objects, &S::GUI_Spielstart_Objects, &S::GUI_Spielstart_Bedingungen_Objects,
+              &S::GUI_Characterwerte_Objects, &S::GUI_Options_Main_Objects, &S::GUI_Options_Grafik_Objects,
+              &S::GUI_Error_Objects, &S::logoContenPanel, &S::countryContentPanel,
+              &S::spezialfeatureContentPanel, &S::spezialgenreContentPanel, &S::resolutionContentPanel,
+              &S::creditsText, &S::rowLogo, &S::rowCountry, &S::rowSpezialfeature, &S::rowSpezialgenre,
+              &S::rowResolution>()
+        .calls<&S::SetMenuState, &S::GUI_Startscreen, &S::GUI_LoadingScreen, &S::GUI_Error,
+               &S::GUI_Spielstart, &S::RandomCompanyName, &S::GUI_Logo_Init, &S::GUI_Logo,
+               &S::GUI_Spielstart_Firmenstandort, &S::GUI_Spielstart_Bedingungen, &S::GUI_Characterwerte,
+               &S::GUI_Spezialfeature, &S::GUI_Spezialgenre, &S::GUI_Speed, &S::GUI_Startjahr,
+               &S::GUI_Schwierigkeit, &S::GUI_Options_Main, &S::GUI_Options_Gameplay, &S::GUI_Options_Grafik,
+               &S::GUI_Options_Resolution, &S::GUI_Options_Quality, &S::GUI_Options_Sound,
+               &S::GUI_Options_Language, &S::GUI_Options_Credits>();
+
+namespace {
+// Positions in the lists of widgets.
+enum { GameName, NewGameButton };
+enum {
+    CompanyGenderName,
+    CompanyLogo,
+    CompanyFlag,
+    CompanyGender,
+    CompanyInput,
+    BossInput,
+    CompanyCountryName
+};
+
+// Entries of the texts.
+constexpr int theBoss = 41, myStudio = 42, male = 334;
+constexpr int genders = 2;
+} // namespace
+
+void startmenuScript::start() {
+    if (GUI_Startscreen_Objects.empty()) return; // in a building
+    GUI_Startscreen_Objects[GameName].text(gameName);
+    GUI_Startscreen_Objects[NewGameButton].play("breathe");
+}
+
+void startmenuScript::SetMenuState(int state) {
+    mS_->menuState = state;
+}
+
+bool startmenuScript::InTitle() const {
+    return !mS_->InBuilding();
+}
+
+void startmenuScript::GUI_Startscreen(std::string_view button) {
+    if (button == "NEW_GAME") SetMenuState(Page::company);
+    if (button == "LOAD_GAME") {
+        sS_->LoadSlotStrings();
+        SetMenuState(Page::loadGame);
+    }
+    if (button == "OPTIONS") SetMenuState(Page::options);
+    if (button == "QUIT") screen().quit = true;
+}
+
+void startmenuScript::GUI_Error(std::string_view button) {
+    const ErrorState* error = FindErrorState(mS_->menuState);
+    if (!error) return;
+    GUI_Error_Objects[0].text(tS_->text[error->text]);
+    if (button == "OK") SetMenuState(error->back == ErrorState::comesFrom ? menuStateOld : error->back);
+}
+
+// ---- The company
+
+void startmenuScript::GUI_Spielstart(std::string_view button) {
+    mS_->firmenStandort = std::max(mS_->firmenStandort, 0);
+    const WidgetList& page = GUI_Spielstart_Objects;
+    page[CompanyLogo].picture(mS_->spriteFirmenLogo[mS_->firmenLogo]);
+    page[CompanyFlag].picture(mS_->spriteFlaggen[mS_->firmenStandort]);
+    page[CompanyCountryName].text(tS_->land[mS_->firmenStandort]);
+    page[CompanyGender].picture(BossPicture());
+    page[CompanyGenderName].text(tS_->text[male + mS_->playerCharacter]);
+
+    if (button == "LOGO") {
+        GUI_Logo_Init();
+        SetMenuState(Page::logo);
+    }
+    if (button == "COUNTRY") {
+        FillCountries();
+        SetMenuState(Page::country);
+    }
+    if (button == "GENDER") mS_->playerCharacter = (mS_->playerCharacter + 1) % genders;
+    if (button == "BEDINGUNGEN") {
+        GUI_Spielstart_Bedingungen("SHOW");
+        SetMenuState(Page::conditions);
+    }
+    if (button == "OK") {
+        TakeNames();
+        preferences().set("tutorialDeaktivieren", int(mS_->tutorialDeaktivieren));
+        SetMenuState(Page::skills);
+    }
+}
+
+Picture startmenuScript::BossPicture() const {
+    return Picture(mS_->playerCharacter == 0 ? "Icons/male" : "Icons/female");
+}
+
+void startmenuScript::TakeNames() {
+    auto take = [this](int input, int otherwise) {
+        const std::string& typed = GUI_Spielstart_Objects[size_t(input)].text();
+        return typed.empty() ? tS_->text[otherwise] : typed;
+    };
+    mS_->companyName = take(CompanyInput, myStudio);
+    mS_->playerName = take(BossInput, theBoss);
+}
+
+void startmenuScript::RandomCompanyName() {
+    mS_->companyName = ltS_->GetRandomCompanyName();
+    GUI_Spielstart_Objects[CompanyInput].text(mS_->companyName);
+}
+
+// The same list changes the logo of a running company.
+void startmenuScript::GUI_Logo_Init() {
+    RemoveAllChilds(*logoContenPanel);
+    for (int logo = 0; logo < mS_->spriteFirmenLogo.size(); ++logo) {
+        if (!mS_->spriteFirmenLogo[logo].exists()) continue;
+        Widget& row = *rowLogo.make(&logoContenPanel->object()).get<Widget>();
+        row.part("Image").picture(mS_->spriteFirmenLogo[logo]);
+        row.onClick([this, logo] {
+            mS_->firmenLogo = logo;
+            if (!InTitle()) mS_->SetLogoOutside();
+            GUI_Logo("CANCEL");
+        });
+    }
+}
+
+void startmenuScript::GUI_Logo(std::string_view button) {
+    if (button != "CANCEL") return;
+    RemoveAllChilds(*logoContenPanel);
+    SetMenuState(InTitle() ? Page::company : Page::companyInfo);
+}
+
+void startmenuScript::FillCountries() {
+    RemoveAllChilds(*countryContentPanel);
+    for (int country = 0; country < mS_->anzLaender; ++country) {
+        Widget& row = *rowCountry.make(&countryContentPanel->object()).get<Widget>();
+        const int bonus = mS_->verkaufsbonus[size_t(country)];
+        row.part("Image").picture(mS_->spriteFlaggen[country]);
+        row.part("Text_Country").text(tS_->land[country]);
+        row.part("Image_Genre").picture(mS_->spriteGenres[bonus]);
+        row.part("Text_Genre").text(tS_->genres[bonus]);
+        row.onClick([this, country] {
+            mS_->firmenStandort = country;
+            SetMenuState(Page::company);
+        });
+    }
+}
