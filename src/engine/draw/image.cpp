@@ -14,15 +14,18 @@ uint8_t multiplied(int one, int other) {
     return uint8_t((one * other + 127) / 255);
 }
 
-Image fromSurface(SDL_Surface* loaded) {
-    Surface original(loaded, SDL_FreeSurface);
-    Surface surface(SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
+// In the surface's own size or another one, from the upper left.
+Image fromSurface(SDL_Surface* loaded, int width = 0, int height = 0) {
+    Surface surface(loaded, SDL_FreeSurface);
+    if (loaded->format->format != SDL_PIXELFORMAT_RGBA32)
+        surface.reset(SDL_ConvertSurfaceFormat(loaded, SDL_PIXELFORMAT_RGBA32, 0));
     if (!surface) return {};
-    Image image(surface->w, surface->h);
-    for (int y = 0; y < surface->h; ++y) {
+    Image image(width ? width : surface->w, height ? height : surface->h);
+    for (int y = 0; y < std::min(surface->h, image.height()); ++y) {
         const auto* from = static_cast<const uint8_t*>(surface->pixels) + ptrdiff_t(y) * surface->pitch;
         uint8_t* to = image.at(0, y);
-        for (int x = 0; x < surface->w; ++x, from += 4, to += 4) {
+        for (int x = 0; x < std::min(surface->w, image.width()); ++x, from += 4, to += 4) {
+            if (!from[3]) continue;
             for (int part = 0; part < 3; ++part)
                 to[part] = multiplied(from[part], from[3]);
             to[3] = from[3];
@@ -88,11 +91,7 @@ Image Image::fromSvg(const std::string& svg, int width, int height) {
     // It keeps its shape; the room below lets it reach the right edge even if the height was rounded down.
     SDL_Surface* drawn = text ? IMG_LoadSizedSVG_RW(text, width, height + 1) : nullptr;
     if (text) SDL_RWclose(text);
-    if (drawn) {
-        Image exact(width, height);
-        exact.draw(fromSurface(drawn), 0, 0);
-        return exact;
-    }
+    if (drawn) return fromSurface(drawn, width, height);
     logProblem(std::string("SVG: ") + IMG_GetError());
     return {};
 }
@@ -153,6 +152,7 @@ void Image::draw(const Image& over, int x, int y, float alpha) {
     for (int row = std::max(0, -y); row < std::min(over.height_, height_ - y); ++row) {
         for (int column = left; column < right; ++column) {
             const uint8_t* from = over.at(column, row);
+            if (!from[3]) continue;
             uint8_t* to = at(x + column, y + row);
             const int rest = 255 - multiplied(from[3], strength);
             for (int part = 0; part < 4; ++part)
