@@ -1,5 +1,9 @@
 -- What the game makes by number. Code and stored companies know the numbers: append, never reorder.
 main { mainScript { prefabs = numbered {
+    [0] = "Game",
     [1] = "Engine",
+    [5] = "Contract Work",
     [7] = "Basic Engine",
+    [16] = "Order for Copies",
+    [24] = "Contract Game",
 } } }

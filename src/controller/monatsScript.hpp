@@ -32,9 +32,14 @@ public:
     void Lizenzen();
 
     void NeuesPersonal(bool spielstart); // the job market; true: the first applicants of a new company
-    void Trends();
 
-    // ---- The window of a world event (291)
+    // ---- The market
+    void Trends(); // what is in fashion; every week
+    void Kopierschutz();
+    void UpdatePublisher();
+
+    // ---- World events: a bank crisis, a boom, and the window that tells of them (291)
+    void UpdateZufall();
     void GUI_Zufall_Window(std::string_view button);
     WidgetList GUI_Zufall_Objects;
 
@@ -44,9 +49,6 @@ private:
     void TochterfirmenMonatskosten();
     void KreditZinsen();
     void FanVerlauf();
-    void Kopierschutz();
-    void UpdatePublisher();
-    void UpdateZufall();
 
     Main<mainScript> mS_;
     Main<logicScript> lS_;

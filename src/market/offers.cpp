@@ -7,6 +7,7 @@
 #include "controller/mainScript.hpp"
 #include "controller/monatsScript.hpp"
 #include "games/gameScript.hpp"
+#include "market/publisherScript.hpp"
 
 // ---- Contracts: work, games and copies that publishers order
 
@@ -63,9 +64,17 @@ bool IsPublishingOffer(const gameScript& game) {
            !game.playerGame;
 }
 
+void ReleaseAlone(gameScript& offer) {
+    offer.veroeffentlicht = true;
+    if (offer.publisherID != -1) return;
+    // The player had nearly published it. Nobody else would sell a copy.
+    if (Ref<publisherScript> publisher = RndOf<publisherScript>("Publisher"))
+        offer.publisherID = publisher->ID;
+}
+
 void monatsScript::RemovePublishingAngebote() {
     for (gameScript& game : lS_->scriptGames)
-        if (IsPublishingOffer(game) && (mS_->jahr - game.jahr > 1 || Chance(9))) game.veroeffentlicht = true;
+        if (IsPublishingOffer(game) && (mS_->jahr - game.jahr > 1 || Chance(9))) ReleaseAlone(game);
 }
 
 // ---- The badges of the HUD

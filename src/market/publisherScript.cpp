@@ -6,8 +6,7 @@
 
 using P = publisherScript;
 static const auto known =
-    component<P>()
-        .data<&P::ID, &P::bmpLogoID, &P::marktDominanz, &P::anteil, &P::mindestSpielspass, &P::genre>();
+    component<P>().data<&P::ID, &P::bmpLogoID, &P::marktDominanz, &P::anteil, &P::mindestSpielspass>();
 
 namespace {
 

@@ -155,38 +155,32 @@ void OfferToPlayer(gameScript& game) {
     game.preis = retailPrice;
 }
 
-// Up to four platforms, each once.
-bool AddPlatform(gameScript& game, int id) {
-    auto& platforms = game.platform;
-    auto free = std::ranges::find(platforms, -1);
-    if (id == -1 || free == platforms.end() || std::ranges::count(platforms, id)) return false;
-    *free = id;
+// Whether a studio makes a game for the player's console. The dearer the dev kit, the fewer want it; over the
+// years they have more to spend. They pay for their first two games.
+bool BuysDevKit(const npcScript& studio, const platformScript& console) {
+    if (!console.thirdparty || Rnd(0, mS_->jahr * 30000 + 50000) < console.devKitPreis) return false;
+    if (!Main<gameMenuScripts>()->HasEntwicklerMyKonsole(console.ID, studio.ID))
+        Earn(UmsatzKonsolen, console.devKitPreis, studio, 605, console.platformName, 5);
     return true;
 }
 
-// The dearer the player's dev kit, the fewer studios want it; over the years they have more to spend.
-bool WantsDevKit(const platformScript& console) {
-    return console.thirdparty && Rnd(0, mS_->jahr * 30000 + 50000) >= console.devKitPreis;
-}
-
-void BuyDevKit(const platformScript& console, const npcScript& studio) {
-    if (!Main<gameMenuScripts>()->HasEntwicklerMyKonsole(console.ID, studio.ID))
-        Earn(UmsatzKonsolen, console.devKitPreis, studio, 605, console.platformName, 5);
-}
-
 void ChoosePlatforms(gameScript& game, const npcScript& studio, int first) {
+    auto uses = [&game](int id) { return std::ranges::count(game.platform, id) > 0; };
+    auto add = [&game](int id) { *std::ranges::find(game.platform, -1) = id; };
+
     const bool ownOnly = studio.IsTochterfirma() && studio.onlyOwnKonsole;
-    if (!ownOnly) AddPlatform(game, first == -1 ? platformScript::PC : first);
+    if (!ownOnly) add(first == -1 ? platformScript::PC : first);
     if (studio.IsTochterfirma())
         for (int own : {mS_->myPlatform, mS_->myHandheld})
-            AddPlatform(game, own);
+            if (own != -1) add(own);
     if (ownOnly) return;
 
     for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
-        if (platform.ID == platformScript::PC || platform.removed || !platform.complete) continue;
-        const bool wanted = Chance(40) || platform.games < 1; // every platform gets a first game
-        if (!wanted || (platform.player && !WantsDevKit(platform))) continue;
-        if (AddPlatform(game, platform.ID) && platform.player) BuyDevKit(platform, studio);
+        if (!uses(-1)) return; // all four are chosen
+        if (platform.ID == platformScript::PC || platform.removed || !platform.complete || uses(platform.ID))
+            continue;
+        if (!Chance(40) && platform.games > 0) continue; // a new platform gets a game for certain
+        if (!platform.player || BuysDevKit(studio, platform)) add(platform.ID);
     }
 }
 
