@@ -3,6 +3,7 @@
 --   glow    shines by itself, from 0 to 1; with a second colour only as far as it has turned into it
 --   shine   reflects the sun, from 0 to 1
 --   mottle  how uneven it is
+--   with    turns together with another material
 --   dye     each object may bring its own colour for it
 material { "white",    "#f3efe6" }
 material { "cream",    "#e9dfc9" }
@@ -25,6 +26,8 @@ material { "orange",   "#e8a04f" }
 material { "yellow",   "#efc75e" }
 material { "green",    "#7da65d" }
 material { "moss",     "#567d4b" }
+material { "leaf",     "#7ba455" }
+material { "leaf2",    "#98b85f" }
 material { "mint",     "#9ccbb1" }
 material { "teal",     "#4f9a97" }
 material { "sky",      "#8ebfd8" }
@@ -60,23 +63,23 @@ material { "pool",     "#4f9a6d" }
 material { "pingpong", "#4d83a8" }
 material { "popcorn",  "#f6e3a6" }
 
--- Outdoors; snow covers what has it as its second colour.
+-- Outdoors; the second colour is snow. It falls on three of them, and the rest turn white with these.
 material { "grass",    "#97b569", second = "#eef2f4", mottle = 0.13 }
-material { "meadow",   "#86a95f", second = "#e6ecef", mottle = 0.1 }
+material { "meadow",   "#86a95f", second = "#e6ecef", mottle = 0.1, with = "grass" }
 material { "pavement", "#c9c2b4", second = "#eef1f3", mottle = 0.05 }
-material { "kerb",     "#aaa498", second = "#e4e8ea" }
-material { "asphalt",  "#7b7d82", second = "#dde2e6", mottle = 0.06 }
-material { "marking",  "#ece7db", second = "#eef1f3" }
-material { "leaf",     "#7ba455", second = "#dfe8e4" }
-material { "leaf2",    "#98b85f", second = "#e5ece5" }
-material { "fir",      "#4f7d5a", second = "#d6e2e0" }
+material { "kerb",     "#aaa498", second = "#e4e8ea", with = "pavement" }
+material { "asphalt",  "#7b7d82", second = "#dde2e6", mottle = 0.06, with = "pavement" }
+material { "marking",  "#ece7db", second = "#eef1f3", with = "pavement" }
+material { "foliage",  "#7ba455", second = "#dfe8e4" }
+material { "foliage2", "#98b85f", second = "#e5ece5", with = "foliage" }
+material { "fir",      "#4f7d5a", second = "#d6e2e0", with = "foliage" }
+material { "roof",     "#9b5f4e", second = "#eef1f3", with = "foliage" }
 material { "trunk",    "#8d6b4f" }
 material { "earth",    "#8a6a52" }
 material { "brick",    "#c77f63" }
 material { "brick2",   "#b56f55" }
 material { "concrete", "#bdbab3", mottle = 0.06 }
 material { "plaster",  "#ecdfc8", mottle = 0.05 }
-material { "roof",     "#9b5f4e", second = "#eef1f3" }
 
 -- Floors, and the paint on the walls, by the kind of the room.
 material { "hall",     "#c3b9a7", mottle = 0.05 }

@@ -3,7 +3,7 @@ local function flat(material, ...)
     return { box { material, { 0, -0.02, 0 }, { 1, 0, 1 } }, ... }
 end
 model { "Grass", flat("grass") }
-model { "GrassTuft", flat("grass"), at(0.15, -0.02, -0.1, fronds("meadow", 0, 5, 0.13, 0.03, 60)), at(-0.25, -0.02, 0.2, fronds("leaf2", 0, 4, 0.1, 0.03, 65, 30)) }
+model { "GrassTuft", flat("grass"), at(0.15, -0.02, -0.1, fronds("meadow", 0, 5, 0.13, 0.03, 60)), at(-0.25, -0.02, 0.2, fronds("foliage2", 0, 4, 0.1, 0.03, 65, 30)) }
 model { "Pavement", box { "kerb", { 0, -0.02, 0 }, { 1, 0, 1 } },
     box { "pavement", { -0.25, 0, -0.25 }, { 0.485, 0, 0.485 } }, box { "pavement", { 0.25, 0, -0.25 }, { 0.485, 0, 0.485 } },
     box { "pavement", { -0.25, 0, 0.25 }, { 0.485, 0, 0.485 } }, box { "pavement", { 0.25, 0, 0.25 }, { 0.485, 0, 0.485 } } }
@@ -16,16 +16,16 @@ model { "Crossing", flat("asphalt", box { "marking", { 0, -0.015, 0.25 }, { 1, 0
 local function trunk(height, radius)
     return tube { "trunk", { 0, -0.05, 0 }, radius, height, top = radius * 0.65 }
 end
-model { "Tree1", trunk(1.3, 0.13), ball { "leaf", { 0, 1.95, 0 }, 0.85, squash = { 1, 0.9, 1 } }, ball { "leaf2", { 0.4, 2.4, 0.2 }, 0.55 },
-    ball { "leaf", { -0.45, 2.3, -0.15 }, 0.5 }, ball { "leaf2", { -0.1, 2.7, 0.1 }, 0.45 } }
-model { "Tree2", trunk(1.2, 0.1), ball { "leaf2", { 0, 2.0, 0 }, 0.62, squash = { 1, 1.35, 1 } }, ball { "leaf", { 0.12, 2.75, 0 }, 0.4, squash = { 1, 1.2, 1 } } }
+model { "Tree1", trunk(1.3, 0.13), ball { "foliage", { 0, 1.95, 0 }, 0.85, squash = { 1, 0.9, 1 } }, ball { "foliage2", { 0.4, 2.4, 0.2 }, 0.55 },
+    ball { "foliage", { -0.45, 2.3, -0.15 }, 0.5 }, ball { "foliage2", { -0.1, 2.7, 0.1 }, 0.45 } }
+model { "Tree2", trunk(1.2, 0.1), ball { "foliage2", { 0, 2.0, 0 }, 0.62, squash = { 1, 1.35, 1 } }, ball { "foliage", { 0.12, 2.75, 0 }, 0.4, squash = { 1, 1.2, 1 } } }
 model { "Fir", trunk(0.6, 0.11), tube { "fir", { 0, 0.45, 0 }, 0.85, 0.95, top = 0.32, sides = 11, round = 0.04 },
     tube { "fir", { 0, 1.2, 0 }, 0.64, 0.85, top = 0.2, sides = 11, round = 0.04 }, tube { "fir", { 0, 1.85, 0 }, 0.43, 0.85, top = 0.02, sides = 11, round = 0.02 } }
-model { "Bush1", ball { "leaf", { 0, 0.2, 0 }, 0.36, squash = { 1, 0.85, 1 } }, ball { "leaf2", { 0.22, 0.26, 0.1 }, 0.25 }, ball { "leaf", { -0.2, 0.3, -0.1 }, 0.24 } }
+model { "Bush1", ball { "foliage", { 0, 0.2, 0 }, 0.36, squash = { 1, 0.85, 1 } }, ball { "foliage2", { 0.22, 0.26, 0.1 }, 0.25 }, ball { "foliage", { -0.2, 0.3, -0.1 }, 0.24 } }
 model { "Bush2", ball { "fir", { 0, 0.2, 0 }, 0.32 }, ball { "rose", { 0.12, 0.44, -0.12 }, 0.06 }, ball { "rose", { -0.15, 0.4, -0.1 }, 0.055 },
     ball { "rose", { 0.0, 0.5, 0.08 }, 0.06 }, ball { "rose", { 0.24, 0.3, 0.0 }, 0.05 }, ball { "rose", { -0.05, 0.34, -0.27 }, 0.05 } }
 model { "Hedge", box { "fir", { 0, -0.05, 0 }, { 1.02, 0.62, 0.46 }, round = 0.1 } } -- along x
-model { "Flowers", box { "earth", { 0, -0.04, 0 }, { 0.9, 0.07, 0.5 }, round = 0.03 }, fronds("leaf", 0.02, 9, 0.2, 0.05, 50),
+model { "Flowers", box { "earth", { 0, -0.04, 0 }, { 0.9, 0.07, 0.5 }, round = 0.03 }, fronds("foliage", 0.02, 9, 0.2, 0.05, 50),
     ball { "yellow", { -0.25, 0.2, 0.05 }, 0.06 }, ball { "coral", { 0.02, 0.24, -0.06 }, 0.07 }, ball { "white", { 0.26, 0.2, 0.06 }, 0.06 }, ball { "violet", { 0.13, 0.18, 0.14 }, 0.05 }, ball { "coral", { -0.13, 0.17, -0.14 }, 0.05 } }
 
 model { "StreetLamp", tube { "dark", { 0, 0, 0 }, 0.11, 0.12, top = 0.07 }, tube { "dark", { 0, 0.1, 0 }, 0.04, 2.5, top = 0.03 },

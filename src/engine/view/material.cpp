@@ -28,6 +28,12 @@ void Palette::add(const Value& line) {
     surface.shine = float(line.numberOf("shine"));
     surface.mottle = float(line.numberOf("mottle"));
     surface.dye = int(line.numberOf("dye"));
+    surface.leader = surfaces.size();
+    if (const Value* with = line["with"]) {
+        int leader = find(with->text);
+        if (leader < 0) fail("there is no material '" + with->text + "' above");
+        surface.leader = size_t(leader);
+    }
     if (surfaces.size() == most) fail("there are too many materials");
     surfaces.push_back(surface);
 }

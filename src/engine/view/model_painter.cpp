@@ -74,7 +74,8 @@ void ModelPainter::uploadPalette() {
         bool lightsUp = !(surface.color == surface.second);
         texels.emplace_back(asLight(surface.color), lightsUp ? 0 : surface.glow);
         texels.emplace_back(asLight(surface.second), surface.glow);
-        texels.emplace_back(surface.blend, float(surface.dye), surface.shine, surface.mottle);
+        float blend = ::palette().surfaces[surface.leader].blend;
+        texels.emplace_back(blend, float(surface.dye), surface.shine, surface.mottle);
     }
     palette_.write(std::span<const glm::vec4>(texels));
     paletteShown_ = ::palette().changes;

@@ -19,7 +19,8 @@ public:
     void tint(const Color& color);
     // One of the four colours that models leave open, "dye1" to "dye4" of the palette: hair, a shirt, a car.
     void dye(int number, const Color& color);
-    // Lights up its screens and signals, from 0 to 1. What all objects share, such as snow, is up to Material.
+    // Lights up its screens and signals, from 0 to 1. What all objects share, such as snow, is up to
+    // Material.
     void blend(float share);
     // The picture on the faces that the model keeps for one, and its shift in picture widths and heights.
     void showPicture(const Picture& picture);

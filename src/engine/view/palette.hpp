@@ -17,9 +17,10 @@ struct Palette {
         float blend = 0; // 0 to 1
         float glow =
             0; // shines by itself, 1 is fully; only as far as it is blended, if it has a second colour
-        float shine = 0;  // reflects the sun, 0 to 1
-        float mottle = 0; // how uneven it is, such as grass
-        int dye = 0;      // 1 to 4: each object brings its own colour
+        float shine = 0;   // reflects the sun, 0 to 1
+        float mottle = 0;  // how uneven it is, such as grass
+        size_t leader = 0; // whose `blend` counts: mostly its own
+        int dye = 0;       // 1 to 4: each object brings its own colour
     };
 
     Palette();
