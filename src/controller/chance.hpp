@@ -27,11 +27,11 @@ template <class T> Ref<T> RndOf(const Name& tag) {
     return all.empty() ? nullptr : all[size_t(Rnd(0, int(all.size())))];
 }
 
-// A number below `end` that no object with this prefix bears yet.
-inline int FreeID(std::string_view prefix, int end) {
+// A number from `first` up to `end` - 1 that no object with this prefix bears yet.
+inline int FreeID(std::string_view prefix, int end, int first = 1) {
     int id;
     do
-        id = Rnd(1, end);
+        id = Rnd(first, end);
     while (world().find(prefix, id));
     return id;
 }

@@ -6,7 +6,7 @@
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
 
-static const auto known = component<platformScript>().data<&platformScript::complete>();
+static const auto known = component<platformScript>();
 
 platformScript& platformScript::Create(int id) {
     Object& object = Main<mainScript>()->prefabsPlatforms[0].make();

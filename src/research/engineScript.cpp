@@ -42,9 +42,7 @@ void engineScript::SetzeFeaturesFuerFremdEngine() {
 // ---- Development
 
 void engineScript::InitNewEngine(int room) {
-    do
-        ID = Rnd(ownFrom, 99'999'999);
-    while (world().find("ENGINE_", ID));
+    ID = FreeID("ENGINE_", 99'999'999, ownFrom);
     object().rename("ENGINE_" + std::to_string(ID));
     engineName = tS_->text[115] + std::to_string(mS_->engineNummer);
     roomID = room;
