@@ -3,5 +3,8 @@ files { "tables", "templates", "market" }
 
 main {
     mainScript {}, logicScript {}, monatsScript {}, textScript {}, loadTextFiles {}, interfaceScript {}, tutorialScript {},
-    eventScript {}, freischaltungScript {}, gameMenuScripts {},
+    eventScript {}, freischaltungScript {}, gameMenuScripts {}, awardsScript {}, messeScript {}, immobilienScript {},
 }
+
+-- What code writes to while nobody looks.
+stack { widgets = "monatsScript.GUI_Zufall_Objects", label { at = 0 }, label { at = 1 }, picture { at = 2 } }

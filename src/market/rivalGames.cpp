@@ -57,8 +57,10 @@ void DrawFocus(gameScript& game) {
     int* const weights[] = {&game.gewichtung_grafik, &game.gewichtung_sound, &game.gewichtung_technik,
                             &game.gewichtung_gameplay};
     int sum = 0;
-    for (int* weight : weights)
-        sum += * weight = Rnd(1, 10);
+    for (int* weight : weights) {
+        *weight = Rnd(1, 10);
+        sum += *weight;
+    }
     for (; sum > 20; --sum)
         --*weights[Rnd(0, 4)];
     for (; sum < 20; ++sum)

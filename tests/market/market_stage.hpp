@@ -1,8 +1,8 @@
 #pragma once
 #include "controller/chance.hpp"
 #include "controller/monatsScript.hpp"
-#include "engine/ui/label.hpp"
-#include "engine/ui/picturebox.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/eventScript.hpp"
 #include "market/publisherScript.hpp"
 #include "studio.hpp"
 #include <gtest/gtest.h>
@@ -21,6 +21,28 @@ struct MarketStage : testing::Test {
         world().startWaiting();
         lS->CreateArrays();
         mS->menuState = MenuState::none;
+        Main<interfaceScript>()->enable(false); // nobody sees or presses anything
+    }
+
+    // A week of the calendar, without a picture. Whatever opens in it is closed.
+    void PassWeek() {
+        mS->menuState = MenuState::none;
+        lS->CreateArrays();
+        Main<eventScript>()->Events();
+        ++mS->woche;
+        lS->WochenUpdate(false);
+        if (mS->woche == 5) {
+            mS->woche = 1;
+            ++mS->monat;
+            monS->MonatsUpdate();
+        }
+        if (mS->monat == 13) {
+            lS->NeuesJahr();
+            mS->monat = 1;
+            ++mS->jahr;
+        }
+        mS->menuState = MenuState::none;
+        world().frame(0.02f);
     }
 
     std::unique_ptr<Studio> studio;

@@ -13,18 +13,6 @@ constexpr Counter counters[] = {&Market::bankenkrise,    &Market::legenden,     
                                 &Market::auftragsflaute, &Market::konsoleProdCosts};
 
 struct WorldEvents : MarketStage {
-    WorldEvents() {
-        Object& panel = world().make("World Event");
-        for (int i = 0; i < 3; ++i) {
-            Object& part = world().make("part", &panel);
-            monS->GUI_Zufall_Objects.push_back(&part.add<Widget>());
-            if (i < 2)
-                part.add<Label>();
-            else
-                part.add<PictureBox>();
-        }
-        world().startWaiting();
-    }
     // Lets months pass until an event has begun, and gives its counter.
     Counter NextEvent() {
         for (Counter counter : counters)
