@@ -1,4 +1,5 @@
 #include "business/auftragsspielScript.hpp"
+#include "games/gameScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
@@ -8,6 +9,7 @@
 #include <gtest/gtest.h>
 #include <map>
 #include <optional>
+#include <set>
 
 namespace {
 
@@ -114,6 +116,21 @@ TEST_F(History, ANewPlatformMakesOwnConsolesLookOld) {
         EXPECT_LE(Platform(id).qualitaet, 98);
         EXPECT_GE(Platform(id).qualitaet, 50);
     }
+}
+
+TEST_F(History, ANewPlatformComesWithAGame) {
+    mS->prefabs[7].make();
+    studio->lS->CreateNPCs();
+    Run(1980, 1); // whatever is there already has its games
+    EXPECT_EQ(world().tagged("Game").size(), 0u);
+    Play(1980, 1982);
+    std::set<int> withGame, released;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        withGame.insert(game.platform[0]);
+    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+        if (platform.jahr >= 1 && platform.ID != platformScript::PC) released.insert(platform.ID);
+    EXPECT_FALSE(released.empty());
+    EXPECT_EQ(withGame, released);
 }
 
 TEST_F(History, APlatformLeavesTheMarket) {
