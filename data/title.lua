@@ -13,9 +13,9 @@ local function person(model, clip, x, z, turn, hair, shirt, trousers)
 end
 local function workplace(x, z, desk, monitor, ...)
     thing(desk, x, z)
-    thing(monitor, x, z)
+    thing(monitor, x, z, 0, { lit = 1 })
     local who, hair, shirt = ...
-    person(who, "Sit", x - 0.5, z - 0.55, 0, hair, shirt)
+    person(who, "Sit", x - 0.5, z - 0.42, 0, hair, shirt)
 end
 
 -- ---- The house
@@ -39,15 +39,18 @@ plan {
 
 workplace(2, 4.4, "Object49", "Monitor1990", "Woman2", "#5b3a29", "#e9785a")
 workplace(4.4, 4.4, "Object2", "Monitor1980", "Man4", "#2f2a2a", "#2a9d8f")
-thing("Object40", 6.3, 5)
+thing("Object40", 6.3, 5, -90)
 thing("Object5", 0, 4.9)
-thing("Object14", 7.9, 4.3, 90)
-thing("Object28", 7.9, 3, 90)
+thing("Object14", 7.9, 4.3)
+thing("Object28", 7.9, 2.7)
+thing("Object90", 1.2, 5, -90)
+thing("Object91", 3.7, 5, -90)
+thing("Object46", 7.95, 3.6)
 thing("Object79", 4, 1.6)
-thing("Object83", 2, 1.6, -90)
-thing("Object43", 1.9, 0.2)
-person("Man2", "Stand", 6.9, 2.7, 60, "#a3542f", "#f2b84b")
-person("Woman3", "Sessel", 2.05, 1.75, 90, "#d8a657", "#8778b3")
+thing("Object83", 5.6, 1.6)
+thing("Object43", 5.8, 0.5)
+person("Man2", "Arcade", 7.28, 4.3, 90, "#a3542f", "#f2b84b")
+person("Woman3", "Sessel", 5.55, 1.6, 270, "#d8a657", "#8778b3")
 
 -- ---- The garden and the street
 thing("Land", 0, 0)

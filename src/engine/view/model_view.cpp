@@ -5,7 +5,7 @@
 const component<ModelView> ModelView::known =
     component<ModelView>()
         .data<&ModelView::model, &ModelView::dyes, &ModelView::picture, &ModelView::clip,
-              &ModelView::shadow>();
+              &ModelView::shadow, &ModelView::lit>();
 
 namespace {
 template <class T> bool set(T& field, const T& value) {
@@ -39,7 +39,7 @@ void ModelView::dye(int number, const Color& color) {
 }
 
 void ModelView::blend(float share) {
-    if (set(blend_, share)) changed();
+    if (set(lit, share)) changed();
 }
 
 void ModelView::showPicture(const Picture& shown) {

@@ -61,9 +61,9 @@ private:
     Picture picture;
     std::string clip; // plays from the beginning
     bool shadow = true;
+    float lit = 0; // what blend() sets
 
     Color tint_{1, 1, 1, 0};
-    float blend_ = 0;
     glm::vec2 offset_{0};
     uint64_t hidden_ = 0; // parts, as bits
 

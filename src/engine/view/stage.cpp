@@ -78,7 +78,7 @@ void Stage::take(int number) {
     copy.tint = packed(view->tint_);
     copy.pose = posed.at;
     copy.offset = glm::packUnorm2x16(glm::fract(view->offset_));
-    copy.blend = uint8_t(glm::clamp(view->blend_, 0.f, 1.f) * 255);
+    copy.blend = uint8_t(glm::clamp(view->lit, 0.f, 1.f) * 255);
     copy.picture = view->picture && pictureNumber ? pictureNumber(view->picture) : 0;
     copy.shadow = view->shadow;
     if (parts) pose(number);
