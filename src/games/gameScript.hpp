@@ -35,6 +35,8 @@ class gameScript : public Component,
                    public GameBooks,
                    public GameContract {
 public:
+    static constexpr size_t prefab = 0; // its template among mainScript::prefabs
+
     // ---- Concept
     void InitNewGame();            // gives a new game its ID, its name and the features of its engine
     void SetFeature(int feature);  // puts out those that it can't stand beside
