@@ -13,14 +13,15 @@
 
 namespace {
 
-// Features that do the same, each better than the one before: a game has one of them at most.
-const std::vector<std::vector<int>> alternatives = {{1, 7},
+// Features that do the same, each better than the one before: a game has one of them at most. Of the first
+// two groups it always has one, since every game shows and plays something.
+const std::vector<std::vector<int>> alternatives = {{Feature::basicGrafik, 21, 22, 23, 25, 27, 29},
+                                                    {Feature::basicSound, 32, 34, 39},
+                                                    {31, 33, 35, 40},
+                                                    {24, 28},
                                                     {3, 9, 19},
                                                     {5, 13, 18},
-                                                    {24, 28},
-                                                    {31, 33, 35, 40},
-                                                    {Feature::basicGrafik, 21, 22, 23, 25, 27, 29},
-                                                    {Feature::basicSound, 32, 34, 39}};
+                                                    {1, 7}};
 
 using Features = decltype(GameConcept::features);
 
@@ -32,27 +33,18 @@ void choose(Features& features, int feature) {
     features[size_t(feature)] = true;
 }
 
-// A game always shows and plays something.
 void keepBasics(Features& features) {
-    for (int basic : {Feature::basicGrafik, Feature::basicSound})
-        for (const std::vector<int>& group : alternatives)
-            if (group[0] == basic && std::ranges::none_of(group, [&](int f) { return features[size_t(f)]; }))
-                features[size_t(basic)] = true;
-}
-
-// A cheap edition takes the number after that of its game, so both must be free, and so must the one before.
-int freeID() {
-    for (;;) {
-        int id = Rnd(1, 99999999);
-        if (!world().find("GAME_", id - 1) && !world().find("GAME_", id) && !world().find("GAME_", id + 1))
-            return id;
-    }
+    for (const auto& group : {alternatives[0], alternatives[1]})
+        if (std::ranges::none_of(group, [&](int feature) { return features[size_t(feature)]; }))
+            features[size_t(group[0])] = true;
 }
 
 } // namespace
 
 void gameScript::InitNewGame() {
-    ID = freeID();
+    do // a cheap edition takes the number after that of its game, so the neighbours must be free as well
+        ID = FreeID("GAME_", 99999999);
+    while (world().find("GAME_", ID - 1) || world().find("GAME_", ID + 1));
     object().rename("GAME_" + std::to_string(ID));
     gameName = tS_->text[3] + std::to_string(mS_->gameNummer);
     platform.fill(-1);
