@@ -8,6 +8,7 @@
 #include "research/engineScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
+#include <span>
 
 // What a game is to consist of, and what that costs.
 
@@ -34,7 +35,7 @@ void choose(Features& features, int feature) {
 }
 
 void keepBasics(Features& features) {
-    for (const auto& group : {alternatives[0], alternatives[1]})
+    for (const auto& group : std::span(alternatives).first(2))
         if (std::ranges::none_of(group, [&](int feature) { return features[size_t(feature)]; }))
             features[size_t(group[0])] = true;
 }
