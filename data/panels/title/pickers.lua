@@ -6,8 +6,11 @@ panel "Country" {
     cancel { "startmenuScript.SetMenuState", 15 },
 }
 template "Country Row" {
-    listrow { icon { name = "Image", width = 44, height = 44 }, label { name = "Text_Country", grow = 1, letters = "strong" },
-        row { gap = 6, hint = "This genre sells better in your country.", note { name = "Text_Genre" }, icon { name = "Image_Genre" } } },
+    listrow {
+        icon { name = "Image", width = 44, height = 44 },
+        column { gap = 0, grow = 1, label { name = "Text_Country", letters = "strong" }, note { name = "Text_Genre" } },
+        icon { name = "Image_Genre", hint = "This genre sells better in your country." },
+    },
 }
 
 panel "Special Feature" {

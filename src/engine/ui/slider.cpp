@@ -30,11 +30,16 @@ void Slider::draw(const Rect& area, const Rect&, const Brush& brush) const {
 }
 
 bool Slider::grab(glm::vec2 point) {
-    drag(point);
+    follow(point);
     return true;
 }
 
 void Slider::drag(glm::vec2 point) {
+    if (point.x != pointedAt_) follow(point);
+}
+
+void Slider::follow(glm::vec2 point) {
+    pointedAt_ = point.x;
     const Edges& edges = widget().padding;
     Rect inner = widget().placing.area;
     inner = {inner.at + glm::vec2(edges.left, 0), inner.size - glm::vec2(edges.across(), 0)};

@@ -18,4 +18,7 @@ public:
 
 private:
     Rect track(const Rect& area) const;
+    void follow(glm::vec2 point);
+
+    float pointedAt_ = 0; // a finger that rests changes nothing, so that code may take a value back
 };

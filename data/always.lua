@@ -1,4 +1,10 @@
--- What the interface lies on, from the back to the front, in every scene.
+-- What every scene has.
+
+-- One of each outlives the scenes; whatever a later scene brings removes itself.
+object "TouchAssistant" { TouchAssistant {} }
+object "Achievements" { tag = "StoreArc", StoreArc {} }
+
+-- What the interface lies on, from the back to the front.
 local function canvas(name, order, padding, given)
     local made = { Canvas { order = order }, Widget { padding = padding }, canvasScript {} }
     for _, part in ipairs(given or {}) do made[#made + 1] = part end

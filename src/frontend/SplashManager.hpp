@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/scene/world.hpp"
+#include <vector>
+
+class Splash;
+class Widget;
+
+// Shows the steps of the start-up one after the other, then the title. A click skips a step that has been
+// seen for a moment.
+class SplashManager : public Component {
+public:
+    std::vector<Ref<Splash>> splash;
+    Ref<Widget> LoadingScreen;
+    float minimum_seconds_to_skip = 1.5f;
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    Routine ShowAll();
+
+    Ref<Splash> running_;
+    float timer_ = 0; // since the running step began
+};

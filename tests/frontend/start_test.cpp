@@ -1,0 +1,110 @@
+#include "engine/data/scenes.hpp"
+#include "engine/store/files.hpp"
+#include "engine/store/preferences.hpp"
+#include "engine/ui/picturebox.hpp"
+#include "engine/ui_stage.hpp"
+#include "engine/view/camera.hpp"
+#include "frontend/Splash.hpp"
+#include "frontend/SplashManager.hpp"
+#include "frontend/StoreArc.hpp"
+#include "frontend/TouchAssistant.hpp"
+#include "frontend/achievements.hpp"
+#include <fstream>
+
+namespace {
+
+struct StartTest : UiStage {
+    void pass(float seconds) {
+        for (float passed = 0.01f; passed < seconds; passed += 0.02f)
+            frame();
+    }
+    void click() {
+        input.mouseButton(0, true);
+        frame();
+        input.mouseButton(0, false);
+        frame();
+    }
+};
+
+TEST_F(StartTest, PicturesCanBeSkippedOnceTheyWereSeen) {
+    auto& manager = world.make("start").add<SplashManager>();
+    for (float seconds : {3.f, 9.f}) {
+        Splash& step = content<PictureBox>(*root).object().add<Splash>();
+        step.pictures = "Flags";
+        step.stayDuration = seconds;
+        manager.splash.push_back(step);
+    }
+    pass(1);
+    click();
+    EXPECT_FALSE(manager.splash[0]->ended());
+    pass(0.6f);
+    click();
+    EXPECT_TRUE(manager.splash[0]->ended());
+    pass(1);
+    click(); // each step has its own time
+    EXPECT_FALSE(manager.splash[1]->ended());
+    pass(9);
+    std::string opened;
+    world.maker = [&](World&, const std::string& scene) { opened = scene; };
+    pass(0.2f);
+    EXPECT_EQ(opened, "sceneMain");
+}
+
+struct GestureTest : StartTest {
+    GestureTest() {
+        screen.dotsPerInch = 25.4f; // a centimetre is ten dots
+        frame();
+    }
+    // Two fingers, in shares of the screen.
+    void fingers(glm::vec2 one, glm::vec2 other) {
+        const glm::vec2 size(screen.width, screen.height);
+        input.touch(1, one * size, true);
+        input.touch(2, other * size, true);
+        frame();
+    }
+    TouchAssistant& hands = world.make("TouchAssistant").add<TouchAssistant>();
+};
+
+TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
+    fingers({0.4f, 0.5f}, {0.6f, 0.5f});
+    fingers({0.3f, 0.5f}, {0.7f, 0.5f});
+    EXPECT_GT(hands.GetDeltaPinch(), 0);
+    fingers({0.4f, 0.7f}, {0.6f, 0.7f}); // closes them, and moves both
+    EXPECT_LT(hands.GetDeltaPinch(), 0);
+    EXPECT_EQ(hands.GetDeltaMovement(), glm::vec2(0));
+
+    input.touch(2, {0, 0}, false);
+    frame();
+    frame();
+    EXPECT_EQ(hands.GetDeltaPinch(), 0);
+    fingers({0.4f, 0.5f}, {0.6f, 0.5f});
+    fingers({0.5f, 0.5f}, {0.7f, 0.5f});
+    EXPECT_GT(hands.GetDeltaMovement().x, 0);
+}
+
+TEST_F(StartTest, AchievementsAreKeptOnceTheyAreWritten) {
+    const std::filesystem::path folder = userFolder() / "kept", file = folder / "achievements.txt";
+    std::ofstream(folder) << "a file where the folder should be";
+    Achievements kept(file);
+    EXPECT_FALSE(kept.set("ACH_SPORT"));
+    EXPECT_FALSE(kept.has("ACH_SPORT"));
+    EXPECT_EQ(problems.size(), 1u);
+    problems.clear();
+    std::filesystem::remove(folder);
+    EXPECT_TRUE(kept.set("ACH_SPORT"));
+    EXPECT_TRUE(Achievements(file).has("ACH_SPORT"));
+}
+
+TEST_F(StartTest, AchievementsOfThisRunAreHandedOver) {
+    preferences().set("ACH_OFFICE", 1); // left over from an earlier run
+    Object& bridge = world.make("Achievements");
+    bridge.retag("StoreArc");
+    bridge.add<StoreArc>();
+    pass(0.1f);
+    preferences().set("ACH_FANS", 1);
+    pass(5.2f);
+    EXPECT_TRUE(achievements().has("ACH_FANS"));
+    EXPECT_FALSE(achievements().has("ACH_OFFICE"));
+}
+
+} // namespace
