@@ -5,5 +5,6 @@ main { mainScript { prefabs = numbered {
     [5] = "Contract Work",
     [7] = "Basic Engine",
     [16] = "Order for Copies",
+    [19] = "Applicant",
     [24] = "Contract Game",
 } } }

@@ -15,7 +15,7 @@ namespace {
 
 constexpr size_t most = 20; // contracts of a kind, offered or taken
 
-template <class Contract> bool IsOffer(const Contract& contract) {
+template <class Kind> bool IsOffer(const Kind& contract) {
     return contract.roomID == -1;
 }
 bool IsOffer(const auftragsspielScript&) {
@@ -24,20 +24,20 @@ bool IsOffer(const auftragsspielScript&) {
 
 // A month on the market for one kind of contract. A good reputation brings more offers; now and then one that
 // nobody wants is withdrawn. Forced, there is an offer for certain, unless there is no work at all.
-template <class Contract> void Trade(const Template& contract, const Name& tag, bool force) {
+template <class Kind> void Trade(const Template& contract, const Name& tag, bool force) {
     const Main<mainScript> mS_;
-    const Walk<Contract> contracts = world().tagged<Contract>(tag);
+    const Walk<Kind> contracts = world().tagged<Kind>(tag);
     if (mS_->auftragsflaute <= 0)
         for (int tries = 1 + int(mS_->auftragsFame / 10); tries > 0; --tries)
             if (force || (Chance(40) && contracts.size() < most)) contract.make();
     if (force) return;
-    for (Contract& old : contracts)
+    for (Kind& old : contracts)
         if (IsOffer(old) && Chance(10)) return old.object().destroy();
 }
 
-template <class Contract> int CountOffers(const Name& tag) {
+template <class Kind> int CountOffers(const Name& tag) {
     int offers = 0;
-    for (const Contract& contract : world().tagged<Contract>(tag))
+    for (const Kind& contract : world().tagged<Kind>(tag))
         offers += IsOffer(contract);
     return offers;
 }

@@ -208,9 +208,10 @@ void Announce(const gameScript& game, const npcScript& studio) {
 
 void logicScript::CreateNPCGame(int npc, int platform) {
     const Ref<npcScript> studio = npc == -1 ? NextStudio() : world().find<npcScript>("NPC_", npc);
-    const int genre = RndGenre();
-    if (!studio || !CanWork(*studio) || genre == Genre::none) return;
+    if (!studio || !CanWork(*studio)) return;
     const bool subsidiary = studio->IsTochterfirma();
+    const int genre = subsidiary && studio->ceo_maingenre >= 0 ? studio->ceo_maingenre : RndGenre();
+    if (genre == Genre::none) return;
 
     gameScript& game = *mS_->prefabs[0].make().get<gameScript>();
     game.InitNewGame();
@@ -223,8 +224,8 @@ void logicScript::CreateNPCGame(int npc, int platform) {
     game.fertig = true;
     game.veroeffentlicht = !subsidiary; // its owner decides
 
-    game.maingenre = subsidiary && studio->ceo_maingenre >= 0 ? studio->ceo_maingenre : genre;
-    game.gameName = Main<loadTextFiles>()->TakeNpcGameName(game.maingenre);
+    game.maingenre = genre;
+    game.gameName = Main<loadTextFiles>()->TakeNpcGameName(genre);
     DrawConcept(game, *studio);
 
     game.engine = -1; // until the studio has chosen one

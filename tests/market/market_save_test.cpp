@@ -4,6 +4,7 @@
 #include "market/market_stage.hpp"
 #include "market/npcScript.hpp"
 #include "savegame/record_family.hpp"
+#include "staff/freePersonalScript.hpp"
 
 namespace {
 
@@ -20,8 +21,8 @@ struct MarketSave : MarketStage {
 };
 
 TEST_F(MarketSave, EverythingComesBack) {
-    const std::vector<const char*> families = {"Publisher", "Auftrag", "Produktionsauftrag", "Auftragsspiel",
-                                               "NPC"};
+    const std::vector<const char*> families = {"Publisher",     "Auftrag", "Produktionsauftrag",
+                                               "Auftragsspiel", "NPC",     "freePersonal"};
     publisherScript& publisher = *world().find<publisherScript>("PUBLISHER_", 5);
     publisher.beziehung = 2;
     publisher.genre = 9;
@@ -37,6 +38,10 @@ TEST_F(MarketSave, EverythingComesBack) {
         monS->Auftragsspiele(true);
         mS->prefabs[produktionsAuftragScript::prefab].make();
     }
+    freePersonalScript& applicant = *mS->prefabs[freePersonalScript::prefab].make().get<freePersonalScript>();
+    applicant.ID = 30;
+    applicant.characterName = "Ada";
+    applicant.sound = 44;
     world().startWaiting();
     const auftragScript job = First<auftragScript>("Auftrag");
     const produktionsAuftragScript order = First<produktionsAuftragScript>("Produktionsauftrag");
@@ -68,6 +73,8 @@ TEST_F(MarketSave, EverythingComesBack) {
     EXPECT_EQ(std::tuple(sameGame.gameName, sameGame.gehalt, sameGame.platform, sameGame.wochen),
               std::tuple(game.gameName, game.gehalt, game.platform, game.wochen));
     EXPECT_EQ(Count("Auftragsspiel"), 3);
+    const freePersonalScript& ada = *world().find<freePersonalScript>("FREEPERSONAL_", 30);
+    EXPECT_EQ(std::tuple(ada.characterName, ada.sound, ada.gehalt), std::tuple("Ada", 44, 1000));
 }
 
 // The first companies were saved value by value, and some values didn't exist yet.

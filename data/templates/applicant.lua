@@ -1,0 +1,1 @@
+template "Applicant" { object "Applicant" { tag = "freePersonal", freePersonalScript {} } }
