@@ -11,7 +11,7 @@ int PayByReputation(int pay);
 // What contract work and orders for copies have in common: a publisher pays for so much in so many weeks.
 struct Contract {
     int ID = 0;      // 0: its terms aren't drawn yet
-    int roomID = -1; // that does it; -1 while it is an offer
+    int roomID = -1; // the room that does it; -1: an offer that nobody has taken
     std::string auftraggeber;
     int gehalt = 0, strafe = 0;                    // pay, and what it costs to be late
     int auftragspunkteMax = 0, auftragspunkte = 0; // work or copies, needed and done

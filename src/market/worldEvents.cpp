@@ -20,10 +20,14 @@ struct WorldEvent {
 };
 // In the order in which they are tried.
 constexpr WorldEvent events[] = {
-    {&Market::bankenkrise, 100, 1, 695, 696, 30},       {&Market::legenden, 100, 1, 686, 687, 20},
-    {&Market::mitarbeitermangel, 100, 1, 684, 685, 17}, {&Market::gameCrash, 150, 1, 615, 616, 10},
-    {&Market::gameBoom, 100, -1, 623, 624, 12},         {&Market::strom, 100, -1, 653, 654, 13},
-    {&Market::auftragsflaute, 100, -1, 655, 656, 14},   {&Market::konsoleProdCosts, 100, -1, 679, 680, 15},
+    {&Market::bankenkrise, 100, 1, 695, 696, 30},       // credit is dearer
+    {&Market::legenden, 100, 1, 686, 687, 20},          // famous developers look for work
+    {&Market::mitarbeitermangel, 100, 1, 684, 685, 17}, // nobody looks for work
+    {&Market::gameCrash, 150, 1, 615, 616, 10},         // games sell half as well
+    {&Market::gameBoom, 100, -1, 623, 624, 12},         // or half as well again
+    {&Market::strom, 100, -1, 653, 654, 13},            // servers cost twice as much
+    {&Market::auftragsflaute, 100, -1, 655, 656, 14},   // there are no new contracts
+    {&Market::konsoleProdCosts, 100, -1, 679, 680, 15}, // consoles are dearer to build
 };
 
 constexpr int dearerConsoles = 100; // dollars for each, as long as parts are scarce
@@ -44,6 +48,7 @@ void ChangeConsoleCosts(const logicScript& logic, int amount) {
 void monatsScript::UpdateZufall() {
     if (mS_->keinZufall) return;
 
+    // One at a time, and a month in between.
     for (const WorldEvent& event : events) {
         int& months = *mS_.*event.months;
         if (months <= 0) continue;

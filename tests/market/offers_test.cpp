@@ -12,12 +12,12 @@ namespace {
 
 struct Offers : MarketStage {
     // All contracts of a kind leave, and so many new ones are on the market.
-    template <class Contract> std::vector<Contract*> Draw(const Name& tag, size_t prefab, int count) {
+    template <class Kind> std::vector<Kind*> Draw(const Name& tag, size_t prefab, int count) {
         for (Object& old : world().tagged(tag))
             old.destroy();
-        std::vector<Contract*> drawn;
+        std::vector<Kind*> drawn;
         for (int i = 0; i < count; ++i)
-            drawn.push_back(mS->prefabs[prefab].make().get<Contract>().get());
+            drawn.push_back(mS->prefabs[prefab].make().get<Kind>().get());
         world().startWaiting();
         return drawn;
     }
@@ -75,8 +75,7 @@ TEST_F(Offers, SettleInTheFirstYears) {
 TEST_F(Offers, TermsOfWorkAndOfCopies) {
     const struct {
         int difficulty, year, workRate, copyRate; // dollars for each step of pay, of which there are 10 to 49
-        int pointsPerStep;
-    } cases[] = {{1, 10, 3750, 2250, 60}, {0, 40, 18600, 12000, 148}, {3, 55, 5400, 3000, 172}};
+    } cases[] = {{1, 10, 3750, 2250}, {0, 40, 18600, 12000}, {3, 55, 5400, 3000}};
     mS->auftragsFame = 10;
     for (const auto& c : cases) {
         SCOPED_TRACE(c.year);
@@ -121,7 +120,7 @@ TEST_F(Offers, TermsOfWorkAndOfCopies) {
 
 TEST_F(Offers, ContractGamesGrowWithTheYears) {
     const struct {
-        int year, biggest, most; // and the scores asked for in total
+        int year, biggest, most; // the largest size and the highest score asked for
     } cases[] = {{1, 0, 52}, {3, 1, 62}, {5, 2, 72}, {7, 3, 82}, {8, 4, 95}, {30, 4, 95}};
     platformScript::Create(platformScript::PC).complete = true;
     for (const auto& c : cases) {
