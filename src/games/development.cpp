@@ -72,8 +72,9 @@ void gameScript::GameFertigStellen() {
 }
 
 bool gameScript::CheckBugfixing() const {
+    if (pointsBugs <= 0) return false;
     for (const aktiveAlphaTestScript& test : world().tagged<aktiveAlphaTestScript>("AlphaTest"))
-        if (test.gameID == ID && pointsBugs > 0) return true;
+        if (test.gameID == ID) return true;
     return false;
 }
 

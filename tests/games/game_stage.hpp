@@ -15,7 +15,7 @@
 #include "text/textScript.hpp"
 #include <gtest/gtest.h>
 
-// A company in December 1989 on a market that takes a game as it is: everybody has the one platform, every
+// A company in October 1989 on a market that takes a game as it is: everybody has the one platform, every
 // slider belongs in the middle, nothing is in fashion, and no other game is on sale.
 struct GameStage : testing::Test {
     GameStage() {

@@ -33,8 +33,8 @@ TEST_F(Sales, FromPointsToMoney) {
     engine.lizenzabgaben = 20;
     gameScript& sold = onSale();
     sold.engine = 7;
-    // 7000 for the year, 400 for the points, 1500 for the parts, 3327 for the press and 1 to 19 for luck; 60
-    // % of them have something to play it on.
+    // 7000 for the year, 400 for the points, 1500 for the parts, 3327 for the press and 1 to 19 for luck; in
+    // 1989 the market holds 60 % of what it will.
     const int copies = week(sold);
     EXPECT_GE(copies, (7000 + 400 + 1500 + 3327 + 1) * 6 / 10);
     EXPECT_LE(copies, (7000 + 400 + 1500 + 3327 + 19) * 6 / 10);
