@@ -21,7 +21,7 @@ struct Clip {
     };
 
     std::string name;
-    float length = 1;
+    float length = 0; // seconds
     bool loops = false;
     std::vector<Track> tracks;
 };

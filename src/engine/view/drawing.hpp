@@ -4,8 +4,6 @@
 // Models to be drawn, in the form that the graphics card reads, and what of it changed since it was last
 // drawn.
 struct Drawing {
-    static constexpr int mostParts = 64; // of a model
-
     // One model in the world.
     struct Copy {
         glm::vec4 rows[3];     // from the model into the world
@@ -37,5 +35,5 @@ struct Drawing {
     std::vector<Range> copiesChanged;
     bool orderChanged = true, posesChanged = true;
 
-    Drawing() : poses(mostParts, glm::mat3x4(1)) {}
+    Drawing() : poses(Model::mostParts, glm::mat3x4(1)) {}
 };

@@ -47,8 +47,8 @@ private:
         std::vector<int> changed, free;
     };
     static List& list() {
-        static List& list =
-            *new List; // never ends: the data files keep components to the program's last moment
+        // Never ends: the data files keep components to the program's last moment.
+        static List& list = *new List;
         return list;
     }
     void enter() {

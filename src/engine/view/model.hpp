@@ -16,6 +16,8 @@ struct Model {
         glm::vec3 pivot{0};
     };
 
+    static constexpr size_t mostParts = 64; // objects hide them by the bits of one number
+
     std::string name;
     std::vector<Part> parts{{}}; // the first one is the model itself
     Mesh mesh;

@@ -9,7 +9,6 @@
 namespace {
 
 constexpr float softest = 0.035f; // from here on a bevel no longer passes for a round edge
-constexpr size_t mostParts = 64;  // a view hides parts by the bits of one number
 
 class Reader {
 public:
@@ -101,7 +100,7 @@ private:
     // A part's pivot and shapes are given in the space of what it stands in.
     void readPart(const Value& part, const glm::mat4& place) {
         int outer = shapes.part;
-        if (model.parts.size() == mostParts) fail(part, "the model has too many parts");
+        if (model.parts.size() == Model::mostParts) fail(part, "the model has too many parts");
         model.parts.push_back({item<std::string>(part, 0, "name", "a text"), outer,
                                glm::vec3(place * glm::vec4(point(part, "pivot", {}), 1))});
         shapes.part = int(model.parts.size()) - 1;
@@ -188,7 +187,7 @@ private:
             const Value& key = source.items[i];
             track.keys.push_back({number(key, 0, "time"), point(key, "turn", {}), point(key, "shift", {}),
                                   float(key.numberOf("size", 1))});
-            clip.length = std::max(i == 1 && clip.tracks.empty() ? 0.f : clip.length, track.keys.back().time);
+            clip.length = std::max(clip.length, track.keys.back().time);
         }
         if (track.keys.empty()) fail(source, "the part is not moved");
         clip.tracks.push_back(std::move(track));

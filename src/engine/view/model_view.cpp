@@ -4,8 +4,8 @@
 
 const component<ModelView> ModelView::known =
     component<ModelView>()
-        .data<&ModelView::model, &ModelView::dyes, &ModelView::picture, &ModelView::clip,
-              &ModelView::shadow, &ModelView::lit>();
+        .data<&ModelView::model, &ModelView::dyes, &ModelView::picture, &ModelView::clip, &ModelView::shadow,
+              &ModelView::lit>();
 
 namespace {
 template <class T> bool set(T& field, const T& value) {

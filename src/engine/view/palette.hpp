@@ -13,10 +13,9 @@ struct Palette {
     struct Surface {
         std::string name;
         Color color;
-        Color second;    // what blend() leads to
-        float blend = 0; // 0 to 1
-        float glow =
-            0; // shines by itself, 1 is fully; only as far as it is blended, if it has a second colour
+        Color second;      // what blend() leads to
+        float blend = 0;   // 0 to 1
+        float glow = 0;    // shines by itself, 0 to 1; if there is a second colour, only that one does
         float shine = 0;   // reflects the sun, 0 to 1
         float mottle = 0;  // how uneven it is, such as grass
         size_t leader = 0; // whose `blend` counts: mostly its own

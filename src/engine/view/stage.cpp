@@ -49,28 +49,16 @@ void Stage::look(const Sight& sight) {
 void Stage::take(int number) {
     const ModelView* view = ModelView::all()[size_t(number)];
     Place& place = places_[size_t(number)];
-    place.kind = -1;
-    if (view && view->acts() && view->model && !parked(view->object().worldPosition()))
-        place.kind = kindOf(view->model);
-    uint32_t parts =
-        place.kind >= 0 && (view->player_.used() || view->hidden_) ? uint32_t(view->model->parts.size()) : 0;
     Pose& posed = posed_[size_t(number)];
-    if (posed.parts != parts) {
-        if (posed.parts) freePoses_[posed.parts].push_back(posed.at);
-        auto& free = freePoses_[parts];
-        if (parts && free.empty()) {
-            free.push_back(uint32_t(drawing.poses.size()));
-            drawing.poses.resize(drawing.poses.size() + parts);
-        }
-        posed.at = parts ? free.back() : 0;
-        if (parts) free.pop_back();
-        posed.parts = parts;
+    if (!view || !view->acts() || !view->model || parked(view->object().worldPosition())) {
+        place.kind = -1;
+        return reserve(posed, 0);
     }
-    if (place.kind < 0) return;
-
+    bool still = !view->player_.used() && !view->hidden_;
+    reserve(posed, still ? 0 : uint32_t(view->model->parts.size()));
     Box box = view->box();
-    place.middle = box.center();
-    place.half = box.size() * 0.5f;
+    place = {box.center(), box.size() * 0.5f, kindOf(view->model)};
+
     Drawing::Copy& copy = drawing.copies[size_t(number)];
     copy.place(view->object().toWorld());
     for (size_t i = 0; i < 4; ++i)
@@ -81,11 +69,28 @@ void Stage::take(int number) {
     copy.blend = uint8_t(glm::clamp(view->lit, 0.f, 1.f) * 255);
     copy.picture = view->picture && pictureNumber ? pictureNumber(view->picture) : 0;
     copy.shadow = view->shadow;
-    if (parts) pose(number);
-    if (parts && view->player_.moving() && !posed.moving) {
-        posed.moving = true;
-        moving_.push_back(number);
+
+    if (still) return;
+    pose(number);
+    if (posed.moving || !view->player_.moving()) return;
+    posed.moving = true;
+    moving_.push_back(number);
+}
+
+// Gives it room for this many parts among the poses. What stands still needs none.
+void Stage::reserve(Pose& pose, uint32_t parts) {
+    if (pose.parts == parts) return;
+    if (pose.parts) freePoses_[pose.parts].push_back(pose.at);
+    pose.parts = parts;
+    pose.at = 0;
+    if (!parts) return;
+    std::vector<uint32_t>& free = freePoses_[parts];
+    if (free.empty()) {
+        free.push_back(uint32_t(drawing.poses.size()));
+        drawing.poses.resize(drawing.poses.size() + parts);
     }
+    pose.at = free.back();
+    free.pop_back();
 }
 
 void Stage::pose(int number) {

@@ -5,8 +5,8 @@
 #include <functional>
 #include <unordered_map>
 
-// Keeps the drawing of all ModelViews up to date. Only what changed since the last frame is
-// written anew; everything else costs one look at its box, and none while the camera rests.
+// Keeps the drawing of all ModelViews up to date. Only what changed since the last frame is written anew;
+// everything else costs one look at its box, and none while the camera rests.
 class Stage {
 public:
     // Takes over what changed, and finds what the camera shows and what may cast a shadow onto that.
@@ -30,6 +30,7 @@ private:
     };
 
     void take(int number);
+    void reserve(Pose& pose, uint32_t parts);
     void pose(int number);
     void movePoses();
     void sort(const Sight& sight);
