@@ -1,44 +1,81 @@
 #include "engine/store/files.hpp"
-#include "engine/store/save_reader.hpp"
-#include "engine/store/save_writer.hpp"
+#include "savegame/record.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {
 
-// As much as a long company holds: 2,000 games, each with some 230 values and a few texts.
-constexpr size_t games = 2000;
+// As much as a long company holds: 2,000 games with all their values, and a full building.
+struct Game : Component {
+    std::array<int, 82> numbers{};
+    std::array<int64_t, 26> sums{};
+    std::array<float, 41> points{};
+    std::array<bool, 164> flags{};
+    std::array<std::string, 6> texts{"Dungeon of the Seventh Moon"};
+};
+struct Desk : Component {
+    std::array<int, 8> numbers{};
+    float progress = 0;
+};
 
-std::string company() {
+template <class T> T* add(const char* tag) {
+    Object& object = world().make("");
+    object.retag(tag);
+    return &object.add<T>();
+}
+
+const auto games = records<Game>("Bench games", "Game")
+                       .flat("games", "0")
+                       .ints<&Game::numbers>(82)
+                       .longs<&Game::sums>(26)
+                       .floats<&Game::points>(41)
+                       .bools<&Game::flags>(164)
+                       .texts<&Game::texts>(6)
+                       .make([](const Game&) { return add<Game>("Game"); });
+const auto desks = records<Desk>("Bench desks", "Object")
+                       .packed("desks", "obj_")
+                       .ints<&Desk::numbers>(8)
+                       .floats<&Desk::progress>(1)
+                       .make([](const Desk&) { return add<Desk>("Object"); });
+constexpr const char* families[] = {"Bench games", "Bench desks"};
+
+bool save() {
     SaveWriter writer;
-    writer.put("games", int(games));
-    writer.put("numbers", std::vector<int>(games * 140, 12345));
-    writer.put("sums", std::vector<long>(games * 10, 1'234'567));
-    writer.put("parts", std::vector<float>(games * 20, 0.5f));
-    writer.put("flags", std::vector<bool>(games * 60, true));
-    writer.put("texts", std::vector<std::string>(games * 5, "Dungeon of the Seventh Moon"));
-    for (size_t i = 0; i < 3000; ++i)
-        writer.put("object_data_" + std::to_string(i), std::vector<int>(20, 7));
-    return writer.finish();
+    for (const char* family : families)
+        RecordFamily::find(family)->write(writer);
+    return replaceFile(userFolder() / "bench.txt", writer.finish());
+}
+
+void fill() {
+    for (int i = 0; i < 2000; ++i)
+        add<Game>("Game");
+    for (int i = 0; i < 3000; ++i)
+        add<Desk>("Object");
 }
 
 void saveCompany(benchmark::State& state) {
+    World world;
+    fill();
     for (auto _ : state)
-        if (!replaceFile(userFolder() / "bench.txt", company())) state.SkipWithError("the disk refused");
+        if (!save()) state.SkipWithError("the disk refused");
 }
 BENCHMARK(saveCompany)->Unit(benchmark::kMillisecond);
 
+// Reads, checks and makes every object.
 void loadCompany(benchmark::State& state) {
-    replaceFile(userFolder() / "bench.txt", company());
+    {
+        World world;
+        fill();
+        save();
+    }
     for (auto _ : state) {
+        World world;
         SaveReader reader(readFile(userFolder() / "bench.txt").value_or(""));
         if (!reader.damage().empty()) state.SkipWithError("damaged");
-        benchmark::DoNotOptimize(reader.get<std::vector<int>>("numbers"));
-        benchmark::DoNotOptimize(reader.get<std::vector<long>>("sums"));
-        benchmark::DoNotOptimize(reader.get<std::vector<float>>("parts"));
-        benchmark::DoNotOptimize(reader.get<std::vector<bool>>("flags"));
-        benchmark::DoNotOptimize(reader.get<std::vector<std::string>>("texts"));
-        for (size_t i = 0; i < 3000; ++i)
-            benchmark::DoNotOptimize(reader.get<std::vector<int>>("object_data_" + std::to_string(i)));
+        for (const char* family : families)
+            if (!RecordFamily::find(family)->check(reader).empty()) state.SkipWithError("refused");
+        for (const char* family : families)
+            RecordFamily::find(family)->read(reader);
+        if (world.tagged("Game").size() != 2000) state.SkipWithError("games are missing");
     }
 }
 BENCHMARK(loadCompany)->Unit(benchmark::kMillisecond);

@@ -34,8 +34,8 @@ private:
     }
     void add(const std::string& text) { addText(text); }
     void addText(std::string_view text);
-    size_t open(std::string_view tag, SaveFormat::Kind kind,
-                bool list); // returns where the entry's length stands
+    // Returns where the length of the entry stands.
+    size_t open(std::string_view tag, SaveFormat::Kind kind, bool list);
     void close(size_t start);
 
     std::string bytes_;
