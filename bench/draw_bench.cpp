@@ -43,7 +43,7 @@ void paintInterface(benchmark::State& state) {
         state.ResumeTiming();
     }
 }
-BENCHMARK(paintInterface)->Unit(benchmark::kMicrosecond);
+BENCHMARK(paintInterface)->Unit(benchmark::kMicrosecond)->Iterations(100); // a device in software is slow
 
 // As when a list of thousands opens.
 void layOutNewTexts(benchmark::State& state) {

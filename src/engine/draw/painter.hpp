@@ -17,15 +17,13 @@ struct Surface {
 };
 
 struct PictureStyle {
-    Color tint{};         // multiplied with the picture
+    enum Fill { FromLeft, FromBottom, Round };
+
+    Color tint;           // multiplied with the picture
     float radius = 0;     // of rounded corners
     bool stretch = false; // fills the area; otherwise the picture keeps its shape, centred in it
     float share = 1;      // how much of it shows, from 0 to 1 ...
-    enum Fill {
-        FromLeft,
-        FromBottom,
-        Round
-    } fill = FromLeft; // ... and from where; Round: clockwise from the top
+    Fill fill = FromLeft; // ... and from where; Round goes clockwise from the top
 };
 
 // Draws everything flat: panels, pictures, text and lines, in the order of the calls.
