@@ -10,6 +10,7 @@ colors {
 -- The first are the ordinary letters.
 letters { "body", size = 18 }
 letters { "small", size = 15, color = "muted" }
+letters { "tiny", size = 13, bold = true }
 letters { "strong", like = "body", bold = true }
 letters { "title", size = 26, bold = true, spacing = 1.2 }
 letters { "huge", size = 40, bold = true, spacing = 1.1 }
@@ -28,6 +29,12 @@ surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off 
 surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", ink = "ink", shadow = 0 }
 surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
 surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", ink = "ink" }
+-- On the bars over a building; the game tints the dots and the buttons of the speed.
+surface { "dot", fill = "light", radius = 4 }
+surface { "speed", fill = "light", radius = 12, ink = "light" }
+surface { "count", fill = "warm", radius = 10, ink = "light" }
+surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4 }
+
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",
           inkOff = "muted" }
 

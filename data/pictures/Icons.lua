@@ -38,6 +38,17 @@ button("save", path("M9 8h25l6 6v26H9zM15 8v11h16V8zM14 26v14h21V26z", white))
 button("lock", box(10, 21, 28, 20, white, 4), stroke("M16 21v-5a8 8 0 0 1 16 0v5", 5, white))
 button("home", path("M24 7L5 24h5v17h10V29h8v12h10V24h5z", white))
 
+-- What the view switches of a building show.
+local function person(x) return disc(x, 16, 7, white), path(("M%g 41c0-12 4-16 11-16s11 4 11 16z"):format(x - 11), white) end
+local lift = stroke("M37 38V13M29 20l8-8 8 8", 5, white)
+button("find_work", { person(15) }, stroke("M29 17h14M36 10l7 7-7 7M29 33h6", 5, white))
+button("lift_staff", { person(15) }, lift)
+button("lift_furniture", stroke("M6 11v28M6 28h17v11", 6, white), lift)
+button("walls", stroke("M6 12h36v24H6zM6 24h36M17 12v12M31 12v12M24 24v12", 4, white))
+button("displays", path("M10 8h28q4 0 4 4v16q0 4-4 4H29l-5 8-5-8h-9q-4 0-4-4V12q0-4 4-4zM13 15v4h22v-4zM13 22v4h14v-4z", white))
+button("links", disc(11, 36, 7, white), disc(37, 12, 7, white), stroke("M11 36L37 12", 4, white))
+button("pin", path("M15 6h18v5l-3 2v9l7 7v4H26.500v9h-5v-9H11v-4l7-7v-9l-3-2z", white))
+
 -- Trends keep their colour.
 local function trend(name, outline, tip, color)
     button(name, stroke(outline, 5, color), path(tip, color))
@@ -65,7 +76,7 @@ for name, symbol in pairs {
     feature_sound = "🎵", welcome = "👋",
     -- the world's events
     bank_crisis = "🏚️", legends = "🦄", staff_shortage = "🕳️", game_crash = "📉", game_boom = "🚀", power = "⚡",
-    contract_lull = "🦗", console_costs = "💸",
+    contract_lull = "🦗", console_costs = "💸", full_shelf = "📦", locked = "🔒",
 } do
     button(name, emoji { symbol, 24, 24, 42 })
 end

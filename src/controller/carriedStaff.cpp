@@ -1,13 +1,13 @@
 #include "controller/logicScript.hpp"
 #include "controller/mainScript.hpp"
 #include "engine/input/input.hpp"
+#include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/lists.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
 
 namespace {
-constexpr size_t carriedList = 46, groupKeys = 74; // positions of the HUD
 constexpr size_t singlePanel = 0;                  // of the panel for one employee
 constexpr size_t rowCarried = 62;                  // of the templates
 constexpr int mostRows = 6;
@@ -38,8 +38,8 @@ void logicScript::RenderCharacterStatsGUI() {
         else if (employee.grabbed && input().held(SDLK_DELETE)) employee.group = -1;
         else if (employee.grabbed && group) employee.group = group;
     }
-    ifS_->interface_Objects[groupKeys].show(carried > 0);
-    ifS_->interface_Objects[carriedList].show(marked >= 2);
+    ifS_->interface_Objects[Hud::groupKeys].show(carried > 0);
+    ifS_->interface_Objects[Hud::carriedList].show(marked >= 2);
     if (marked >= 2) ListCarried(carried);
     for (characterScript& employee : scriptChars) employee.GUI_Grab(marked);
 }
@@ -61,7 +61,7 @@ void logicScript::ListCarried(int carried) {
     if (who == listed_) return;
     listed_ = who;
 
-    Widget& list = Main<interfaceScript>()->interface_Objects[carriedList];
+    Widget& list = Main<interfaceScript>()->interface_Objects[Hud::carriedList];
     RemoveAllChilds(list);
     int rows = 0;
     for (const characterScript& employee : scriptChars) {

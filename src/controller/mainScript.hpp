@@ -72,6 +72,12 @@ public:
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
     void SetLogoOutside();
 
+    // ---- The weather over the building, in every dialog state
+    void UpdateRain(float seconds);
+    void UpdateSnow(float seconds);
+    void SetConeLight(bool on); // of the lamps that burn while it rains
+    void StartWeather();        // a fine day, for a while
+
     // ---- What was released lately
     void SetNewGenre(int genre, int thema);
     void RemoveLastGenre();
@@ -112,5 +118,5 @@ private:
     void DrawGenreRules();
 
     std::set<std::string> achieved_;
-    int soundKlick = -1, soundGamePoint = -1, soundBug = -1; // the channel on which each plays
+    int soundKlick = -1, soundGamePoint = -1, soundBug = -1, soundRain = -1; // the channel on which each plays
 };

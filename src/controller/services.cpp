@@ -5,26 +5,25 @@
 #include "games/gameScript.hpp"
 #include "engine/view/model_view.hpp"
 #include "engine/view/particles.hpp"
+#include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/setTextScript.hpp"
+#include "interface/workIcon.hpp"
+#include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
 // ---- Badges and tooltip
 
-namespace {
-constexpr size_t savedBadge = 48, moneyBadge = 49, iconStrip = 47; // positions of the HUD
-}
-
 void mainScript::Show_NGG() {
     showNichtGenugGeld = 2;
-    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(moneyBadge))
-        hud->interface_Objects[moneyBadge].show(true);
+    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(Hud::moneyShort))
+        hud->interface_Objects[Hud::moneyShort].show(true);
 }
 
 void mainScript::Show_SpielGespeichert() {
     showSpielGespeichert = 2;
-    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(savedBadge))
-        hud->interface_Objects[savedBadge].show(true);
+    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(Hud::gameSaved))
+        hud->interface_Objects[Hud::gameSaved].show(true);
 }
 
 void mainScript::HideBadges(float seconds) {
@@ -32,9 +31,9 @@ void mainScript::HideBadges(float seconds) {
     showSpielGespeichert -= seconds;
     Main<interfaceScript> hud;
     if (!hud) return;
-    if (showSpielGespeichert < 0 && hud->interface_Objects.has(savedBadge))
-        hud->interface_Objects[savedBadge].show(false);
-    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(moneyBadge)) hud->interface_Objects[moneyBadge].show(false);
+    if (showSpielGespeichert < 0 && hud->interface_Objects.has(Hud::gameSaved))
+        hud->interface_Objects[Hud::gameSaved].show(false);
+    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(Hud::moneyShort)) hud->interface_Objects[Hud::moneyShort].show(false);
 }
 
 void mainScript::Tooltip(std::string_view text) {
@@ -44,14 +43,13 @@ void mainScript::Tooltip(std::string_view text) {
 }
 
 void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture) {
-    // A studio that wants no such icons still hears of finished work through its rooms.
-    if (workDoneIcons || prefabsGUI.size() <= 63 || !prefabsGUI[63]) return;
-    Object& strip = Main<interfaceScript>()->interface_Objects[iconStrip].object();
-    Widget& icon = *prefabsGUI[63].make(&strip).get<Widget>();
-    icon.tooltip(tooltip);
-    icon.part("Image_Icon").picture(picture);
-    // A click on it leads to the room; that waits for the icons of the interface.
-    (void)roomID;
+    constexpr size_t icon = 63; // of the templates
+    if (workDoneIcons || prefabsGUI.size() <= icon) return;
+    Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
+    Widget& made = *prefabsGUI[icon].make(&strip).get<Widget>();
+    made.object().get<workIcon>()->rS_ = world().find<roomScript>("ROOM_", roomID);
+    made.tooltip(tooltip);
+    made.part("Image_Icon").picture(picture);
 }
 
 Routine mainScript::NoEntry(Ref<Widget> list) {

@@ -2,8 +2,12 @@
 #include "engine/scene/component.hpp"
 #include <vector>
 
-// The dialogs in which the player designs a game.
+// The dialogs in which the player designs a game, or finds work to do for others.
 class newGameScript : public Component {
 public:
     std::vector<int> mmoAddonDevCosts; // of each part of an add-on for a subscription game
+
+    // Fill the lists of contracts before their dialogs open.
+    void GUI_ChooseAuftragsspiel_Init();
+    void GUI_ChooseAuftragsarbeit_Init();
 };

@@ -1,4 +1,114 @@
 #include "interface/gameItem.hpp"
-#include "engine/scene/type.hpp"
+#include "controller/mainScript.hpp"
+#include "games/gameScript.hpp"
+#include "games/kinds.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
 
-static const auto known = component<gameItem>();
+static const auto known =
+    component<gameItem>().data<&gameItem::gui_objects, &gameItem::balken>().calls<&gameItem::Action>();
+
+namespace {
+// Positions of `gui_objects`.
+enum : size_t {
+    name = 0,
+    sold = 1,
+    soldWeek = 2,
+    weeksOnSale = 3,
+    profit = 4,
+    budget = 5,
+    bundle = 6,
+    rival = 7,
+    players = 8,   // subscribers or active players
+    waiting = 9,   // waiting list or purchases
+    stock = 10,
+    playersCaption = 11,
+    waitingCaption = 12,
+    stockCaption = 13,
+    untilRelease = 20,
+    untilReleaseText = 21,
+    onlineAddon = 22,
+    hype = 24,
+    soldCaption = 25,
+    remaster = 26,
+    sequel = 27
+};
+} // namespace
+
+void gameItem::start() {
+    if (gS_->typ != GameType::f2p) return;
+    gui_objects[soldCaption].text(tS_->text[670]);
+    gui_objects[playersCaption].text(tS_->text[672]);
+    gui_objects[waitingCaption].text(tS_->text[671]);
+}
+
+void gameItem::step(float) {
+    if (!gS_ || gS_->verkaufEnde) return object().destroy();
+    const gameScript& game = *gS_;
+    const bool soldOut = game.publisherID == -1 && game.typ != GameType::f2p && game.lagerbestand < 1;
+    gui_objects[name].text(game.gameName);
+    gui_objects[name].textColor(soldOut ? mS_->colors.at(5) : theme().ink);
+
+    // Beyond two thousand million the running figure is too coarse.
+    constexpr int64_t exactFrom = 2'000'000'000;
+    const int64_t shown = game.verkauftInsgesamt < exactFrom ? int64_t(mS_->Round(game.verkauftInsgesamt_Show, 0))
+                                                             : game.verkauftInsgesamt;
+    gui_objects[sold].text(mS_->GetMoney(shown));
+    if (!aufgeklappt) return;
+    RenderFigures();
+    RenderSales();
+    CalcBalken();
+}
+
+void gameItem::RenderFigures() {
+    const gameScript& game = *gS_;
+    auto count = [this](float running) { return mS_->GetMoney(int64_t(mS_->Round(running, 0))); };
+    gui_objects[soldWeek].text(count(game.verkauftDieseWoche_Show));
+    gui_objects[weeksOnSale].text(std::to_string(game.wochenImVerkauf));
+    const int64_t gain = game.GetGewinn();
+    gui_objects[profit].text("$" + mS_->GetMoney(gain));
+    gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? 5 : 2));
+    constexpr float fullHype = 40000;
+    gui_objects[hype].text(count(std::clamp(game.marketing / fullHype, 0.f, 1.f) * 100));
+
+    const std::pair<size_t, bool> marks[] = {
+        {budget, game.budgetGame},  {bundle, game.bundle},     {rival, game.npcID != -1},
+        {onlineAddon, game.mmoAddon}, {remaster, game.remaster}, {sequel, game.nachfolgerID != -1}};
+    for (auto [mark, applies] : marks) gui_objects[mark].show(applies);
+
+    const int weeks = game.wochen_bis_veroeffentlicht;
+    gui_objects[untilRelease].show(weeks > 0);
+    gui_objects[untilReleaseText].text(std::to_string(weeks) + " " + tS_->text[228]);
+}
+
+// What the player must keep an eye on differs: copies in stock, subscribers, or people who play for nothing.
+void gameItem::RenderSales() {
+    const gameScript& game = *gS_;
+    const bool f2p = game.typ == GameType::f2p, online = f2p || game.typ == GameType::abo;
+    const bool copies = game.publisherID == -1 && !f2p;
+    auto line = [this](size_t value, size_t caption, bool shown, int64_t figure) {
+        gui_objects[value].show(shown);
+        gui_objects[caption].show(shown);
+        gui_objects[value].text(mS_->GetMoney(figure));
+    };
+    line(players, playersCaption, online, int64_t(mS_->Round(f2p ? game.aktivePlayer_Show : game.abos_Show, 0)));
+    line(waiting, waitingCaption, copies || f2p,
+         f2p ? int64_t(mS_->Round(game.inappkaeufe_Show, 0)) : int64_t(game.warteliste));
+    line(stock, stockCaption, copies, game.lagerbestand);
+}
+
+void gameItem::CalcBalken() {
+    const std::vector<float>& weeks = gS_->verkauftArray;
+    float most = float(gS_->verkauftDieseWoche);
+    for (float week : weeks) most = std::max(most, week);
+    constexpr float width = 10, highest = 30;
+    for (size_t i = 0; i < balken.size(); ++i) {
+        const float share = i < weeks.size() && most > 0 ? weeks[i] / most : 0;
+        balken[i].size({width, std::max(2.f, highest * share)});
+    }
+}
+
+void gameItem::Action() {
+    aufgeklappt = !aufgeklappt;
+    object().get<Widget>()->part("Unfolded").show(aufgeklappt);
+}

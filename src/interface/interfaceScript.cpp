@@ -2,28 +2,89 @@
 #include "controller/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
+#include "games/gameScript.hpp"
+#include "text/placeholders.hpp"
+#include "text/textScript.hpp"
 
-static const auto known = component<interfaceScript>()
-                              .data<&interfaceScript::interface_Objects, &interfaceScript::personal_Objects>()
-                              .calls<&interfaceScript::GUI_RenderBars, &interfaceScript::GUI_MainButtons,
-                                     &interfaceScript::RemoveAllWorkIcons>();
+using I = interfaceScript;
+static const auto known = component<I>()
+                              .data<&I::interface_Objects, &I::personal_Objects, &I::RenderNachricht_Objects,
+                                    &I::RenderGameHinweis_Objects>()
+                              .calls<&I::GUI_RenderBars, &I::GUI_MainButtons, &I::ButtonUnlocks,
+                                     &I::RemoveAllWorkIcons>();
 
-void interfaceScript::step(float) {
-    key_esc = !ui().focused() && input().pressed(SDLK_ESCAPE);
+void interfaceScript::step(float seconds) {
+    seconds_ = seconds;
+    key_esc = Pressed(SDLK_ESCAPE);
     key_back = key_esc || input().mousePressed(2);
+    if (input().held(SDLK_LALT) && Pressed(SDLK_i)) invisInterface = !invisInterface;
     if (!ui().tooltip().empty()) mS_->Tooltip(ui().tooltip());
+    if (!mS_->InBuilding()) return;
+
+    mS_->myCanvas_->alpha(invisInterface ? 0 : 1);
+    ShowMessages(seconds);
 }
 
-// Wait for the HUD.
-void interfaceScript::GUI_RenderBars(std::string_view) {}
-void interfaceScript::GUI_MainButtons(std::string_view) {}
-void interfaceScript::RenderMyGames() {}
-void interfaceScript::AnimateTrendIcons() {}
-void interfaceScript::RemoveAllWorkIcons() {}
+bool interfaceScript::Pressed(SDL_Keycode key) const {
+    return !ui().focused() && input().pressed(key);
+}
 
-// Wait for the queues of news and advice.
-void interfaceScript::AddNachricht(std::string_view, std::string_view, const Picture&) {}
-void interfaceScript::SetGameHinweis(int, std::string_view, gameScript*) {}
-void interfaceScript::SetHinweisMarketing(int, std::string_view) {}
-void interfaceScript::SetHinweisNewNpcGame(int, std::string_view, std::string_view) {}
-void interfaceScript::SetMitarbeiterHinweis(int) {}
+bool interfaceScript::ShowsOverlays() const {
+    return !invisInterface && mS_->menuState == MenuState::none && mS_->gameSpeed == mS_->gameSpeedOrg &&
+           !mS_->showRoomOptions;
+}
+
+// ---- News and advice
+
+void interfaceScript::AddNachricht(std::string_view title, std::string_view text, const Picture& picture) {
+    news_.add({std::string(title), std::string(text), picture}, mS_->messageTime);
+    mS_->PlaySound("SoundNachricht");
+}
+
+void interfaceScript::AddGuy(std::string text) {
+    if (!advice_.first()) mS_->PlaySound("SoundMitarbeiterHinweis");
+    advice_.add({"", std::move(text), {}}, mS_->messageTime);
+}
+
+void interfaceScript::SetGameHinweis(int hint, std::string_view name, gameScript* game) {
+    if (game) game->gameNotes[size_t(hint)] = true;
+    SetHinweisMarketing(hint, name);
+}
+
+void interfaceScript::SetHinweisMarketing(int hint, std::string_view name) {
+    SetHinweisNewNpcGame(hint, name, "");
+}
+
+void interfaceScript::SetHinweisNewNpcGame(int hint, std::string_view name, std::string_view studio) {
+    if (mS_->beraterHinweise) return;
+    AddGuy(Filled(Filled(tS_->gameHinweis[hint], "<name>", name), "<firma>", studio));
+}
+
+void interfaceScript::SetMitarbeiterHinweis(int complaint) {
+    mS_->mitarbeiterBeschwerdeID = complaint;
+    if (!mS_->beraterHinweise) AddGuy(tS_->mitarbeiterHinweis[complaint]);
+}
+
+// Both wait while a dialog is open. Advice also makes room for the options of a room, though its time runs on.
+void interfaceScript::ShowMessages(float seconds) {
+    const bool inView = !invisInterface && mS_->menuState == MenuState::none;
+    auto show = [&](MessageQueue& queue, Widget& panel, const char* sound, bool shown) {
+        if (inView && queue.pass(seconds, mS_->messageTime)) {
+            mS_->PlaySound(sound);
+            panel.show(false); // the next one comes in like the first
+        }
+        shown = shown && queue.first();
+        if (shown && !panel.shown()) panel.play("open");
+        panel.show(shown);
+        return shown;
+    };
+    const WidgetList& news = RenderNachricht_Objects;
+    if (show(news_, news[3], "SoundNachricht", inView)) {
+        news[0].text(news_.first()->title);
+        news[1].text(news_.first()->text);
+        news[2].picture(news_.first()->picture);
+    }
+    const WidgetList& advice = RenderGameHinweis_Objects;
+    if (show(advice_, advice[1], "SoundMitarbeiterHinweis", inView && !mS_->showRoomOptions))
+        advice[0].text(advice_.first()->text);
+}

@@ -1,23 +1,27 @@
 #pragma once
 #include "controller/places.hpp"
 #include "engine/ui/widget.hpp"
+#include "interface/messageQueue.hpp"
+#include <SDL_keycode.h>
 #include <string>
-#include <vector>
 
 class gameScript;
 class logicScript;
 class mainScript;
-class platformScript;
+class monatsScript;
 class textScript;
+struct OfferButton;
 
 // The bars, buttons and badges over a building, the keys of the game, and the queues of news and advice.
 class interfaceScript : public Component {
 public:
     static constexpr int place = Place::interface;
 
-    // The HUD by position; the positions are a contract with all who show something there.
-    WidgetList interface_Objects;
-    WidgetList personal_Objects; // the panel of employees that are carried
+    WidgetList interface_Objects; // the HUD; hud.hpp names the positions
+    WidgetList personal_Objects;  // the panel of an employee who is carried
+    WidgetList RenderNachricht_Objects;  // 0 title, 1 text, 2 picture, 3 panel
+    WidgetList RenderGameHinweis_Objects; // 0 text, 1 panel
+
     bool invisInterface = false; // the player has hidden the HUD
     bool keinLagerplatz = false; // a machine found no room for its copies
 
@@ -25,10 +29,19 @@ public:
     bool key_esc = false;  // opens the options
     bool key_back = false; // presses the cancel button of the open panel
 
+    // Whether what floats over the building is in view: no dialog covers it, and time runs as the player wants it.
+    bool ShowsOverlays() const;
+
     // ---- Called every frame with an empty word, and by the buttons with theirs
     void GUI_RenderBars(std::string_view button);
     void GUI_MainButtons(std::string_view button);
     void RenderMyGames(); // the strip of running games slides out of the way of dialogs
+
+    void ButtonUnlocks();
+    void RemoveAllWorkIcons();
+    void AnimateTrendIcons();
+    // Opens a dialog for the first room of a type that has nothing to do. False if there is none.
+    bool SearchFreeRoomForAuftrag(int state, int roomType);
 
     // ---- News and advice
     void AddNachricht(std::string_view title, std::string_view text, const Picture& picture);
@@ -37,13 +50,35 @@ public:
     void SetHinweisNewNpcGame(int hint, std::string_view name, std::string_view studio);
     void SetMitarbeiterHinweis(int complaint);
 
-    void AnimateTrendIcons();
-    void RemoveAllWorkIcons();
-
     void step(float seconds) override;
 
 private:
+    bool Pressed(SDL_Keycode key) const; // by somebody who isn't writing a text
+    void UseKeys();
+    void PressBar(std::string_view button);
+    void SetSpeed(int speed);
+    void OpenOffers(const OfferButton& offer);
+
+    void RenderCompany();
+    void RenderTrends();
+    void RenderOffers();
+    void RenderMoney();
+    void RenderClock();
+    void RenderSwitches();
+    void RenderBadges();
+
+    void AddGuy(std::string text);
+    void ShowMessages(float seconds);
+
+    MessageQueue news_, advice_;
+    float sinceRender_ = 10;  // seconds since the slow figures were written; far above their time at the start
+    int spacePause_ = 1;      // the speed that Space goes back to
+    int framesOfDialog_ = 0;  // how long one has been open
+    float slidOut_ = 0;       // how far the strip of games has left the screen
+    float seconds_ = 0;       // of this frame
+
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
+    Main<monatsScript> monatS_;
 };

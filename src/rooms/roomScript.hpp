@@ -13,6 +13,7 @@ public:
     int typ = RoomType::office;
     std::string roomName;
     int koordinieren = -1; // of an office: the room whose work it coordinates
+    int posX = 0, posZ = 0, sizeX = 0, sizeZ = 0; // the cells that it covers
 
     bool IsOnWork() const; // it has any job
     void ChancelProject(); // removes what it was developing
@@ -25,6 +26,7 @@ public:
 
     // ---- On the screen
     bool showOptions = false; // its options are open, and the game waits
+    void KlickOnMainButton(); // opens them
     // What its panel shows, running after the points of its game.
     float showGameplay = 0, showGrafik = 0, showSound = 0, showTechnik = 0, showBugs = 0;
 

@@ -9,6 +9,7 @@ constexpr int carrying = 23;  // employees or furniture hang on the pointer
 constexpr int event = 14;     // shows `eventString` and `eventPic`
 constexpr int title = 37;
 constexpr int loading = 57;
+constexpr int placingObject = 226; // bought furniture hangs on the pointer
 constexpr int starting = 9999; // a building scene is being filled
 } // namespace MenuState
 

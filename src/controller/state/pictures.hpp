@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/draw/color.hpp"
 #include "engine/draw/picture.hpp"
+#include "engine/view/material.hpp"
 #include <string>
 #include <vector>
 
@@ -27,6 +28,7 @@ struct Pictures {
     std::vector<PictureSet> screenshots;
 
     std::vector<Color> colors;
+    std::vector<Material> matMisc; // what snow can cover
 
     Pictures();
 };

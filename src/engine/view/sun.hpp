@@ -16,6 +16,10 @@ public:
     Color color = Daylight().color;
     float intensity = Daylight().intensity;
     Color sky = Daylight().sky;
+    Color tint; // of both: the weather, or the time of day
+
+    // Lets the tint go towards a colour, by this share of the way in a sixtieth of a second.
+    void fade(const Color& to, float share, float seconds);
 
     // As the oldest active sun has it; a scene without one has a fine day.
     static Daylight now();

@@ -1,0 +1,168 @@
+-- What lies over a building. The game knows each widget by its position, `at`: src/interface/hud.hpp names them all.
+-- Whatever waits for its moment is hidden here.
+
+local bars = "interfaceScript.GUI_RenderBars"
+
+-- A figure with its sign.
+local function figure(sign, given)
+    return row { gap = 6, hint = given.hint, icon { sign, width = 26, height = 26 }, label { at = given.at, letters = "strong", oneLine = true } }
+end
+
+-- ---- Above: the company on the left, the time on the right
+
+local company = row {
+    look = "bar", padding = { 8, 6, 18, 6 }, gap = 18, minHeight = 56,
+    row { gap = 10,
+        picture { at = 2, width = 44, height = 44, radius = 10 },
+        column { gap = 0,
+            label { at = 1, letters = "strong", oneLine = true, maxWidth = 190 },
+            row { gap = 6, pack = "start", picture { at = 3, width = 18, height = 13 }, note { at = 0, oneLine = true } },
+        },
+    },
+    row { at = 50, gap = 6, icon { "Icons/money", width = 26, height = 26 }, label { at = 4, letters = "strong", oneLine = true } },
+    row { gap = 6, icon { at = 8, width = 26, height = 26 }, label { at = 5, letters = "strong", oneLine = true } },
+    figure("Icons/furniture", { at = 6, hint = "The quality of all your furniture. Good people look at it before they sign." }),
+}
+
+local dots = { gap = 5, height = 7 }
+for i = 0, 3 do dots[#dots + 1] = stack { at = 34 + i, look = "dot", width = 7, height = 7 } end
+
+local function speed(at, sign, word, hint)
+    return stack { bars, word, at = at, look = "speed", width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. sign } }
+end
+local time = row {
+    look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,
+    column { at = 80, gap = 5, pack = "middle", label { at = 7, letters = "strong", oneLine = true, minWidth = 112 }, row(dots) },
+    row { gap = 4,
+        speed(30, "pause", "pause", "Pause (1 or Space)"), speed(31, "speed1", "speed1", "Normal speed (2)"),
+        speed(32, "speed2", "speed2", "Double speed (3)"), speed(33, "speed3", "speed3", "Quadruple speed (4)") },
+}
+
+-- ---- On the left: fashion, offers, and what goes on in the world
+
+local function trend(sign, genre, topic)
+    return row { gap = 6, icon { sign, width = 18, height = 18 }, icon { at = genre, width = 26, height = 26 }, label { at = topic, oneLine = true, grow = 1 } }
+end
+local trends = column {
+    look = "bar", padding = { 12, 8 }, gap = 4, width = 216,
+    trend("Icons/trend_up", 26, 27), trend("Icons/trend_down", 68, 69),
+    row { gap = 8, bar { at = 29, height = 6 }, note { at = 28 } },
+}
+
+local function offer(at, count, sign, word, hint)
+    return stack { bars, word, at = at, active = false, look = "light", width = 48, height = 48, hint = hint,
+        icon { "Icons/" .. sign, width = 30, height = 30, anchor = "middle" },
+        stack { look = "count", minWidth = 20, height = 20, padding = { 5, 0 }, anchor = "top right", label { at = count, letters = "tiny", side = "middle", oneLine = true } } }
+end
+local offers = row { gap = 6, pack = "start",
+    offer(65, 66, "contract_game", "contract_auftragsspiel", "A client wants a whole game from you."),
+    offer(24, 21, "contract_work", "contract_programmierung", "New contract work waits for a development room."),
+    offer(23, 20, "production", "contract_produktion", "New production contracts wait in the production rooms."),
+    offer(25, 22, "publisher", "publishings", "Other studios are looking for a publisher."),
+}
+
+local function sign(at, name, hint)
+    return icon { "Icons/" .. name, at = at, active = false, width = 34, height = 34, hint = hint }
+end
+local signs = row { gap = 6, pack = "start", wrap = true, maxWidth = 216,
+    sign(18, "warning"), sign(19, "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
+    sign(63, "game_crash", "Games market crash: games sell only half as well."), sign(64, "game_boom", "Everybody plays: games sell half as well again."),
+    sign(72, "power", "Electricity is dear: servers cost twice as much."), sign(73, "contract_lull", "Contracts have dried up: no new offers for now."),
+    sign(76, "console_costs", "Parts are scarce: every console costs 100 dollars more to build."), sign(77, "staff_shortage", "Staff shortage: nobody new applies."),
+    sign(78, "legends", "Legendary developers apply more often."), sign(81, "bank_crisis", "Banking crisis: interest on your credit is three times as high."),
+}
+
+local progress = row { gap = 6, pack = "start",
+    row { "interfaceScript.ButtonUnlocks", at = 71, look = "light", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "What you have unlocked so far. Click for the list.",
+        icon { "Icons/key", width = 22, height = 22 }, label { at = 15, letters = "strong" } },
+    row { look = "bar", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "Reputation with your clients. It grows with every contract you deliver and raises your pay.",
+        icon { "Icons/support", width = 22, height = 22 }, label { at = 70, letters = "strong" } },
+}
+
+-- ---- On the right: the player's console and games
+
+local console = column {
+    at = 54, active = false, look = "bar", padding = 12, gap = 6, width = 250,
+    row { gap = 8, icon { at = 55, width = 40, height = 40 }, label { at = 60, letters = "strong", oneLine = true, grow = 1 }, icon { at = 79, width = 24, height = 24 },
+        iconbutton { at = 82, inked = false, hint = "Switch between console and handheld" } },
+    row { note "Units sold", value { at = 56 } },
+    row { note "Copies a week", value { at = 57 } },
+    row { note "Market share", value { at = 58 } },
+    row { note "Quality", bar { at = 59, height = 8 } },
+    row { note "Marketing", bar { at = 61, height = 8 }, note { at = 62 } },
+}
+local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, console,
+    list { at = 38, gap = 6, minHeight = 0, grow = 0 } }
+
+-- ---- Below: the large dialogs, and what shows in the building
+
+local function main(at, sign, text, word, hint)
+    return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 80, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
+        icon { "Icons/" .. sign, width = 32, height = 32 }, note { text, side = "middle", oneLine = true, color = "ink" } }
+end
+local mainBar = row {
+    at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2,
+    main(40, "room", "Build rooms", "RAUM", "Build rooms (F1)"), main(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
+    main(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), main(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
+    main(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), main(45, "bank", "Bank", "BANK", "Bank (F6)"),
+    main(nil, "technique", "Options", "OPTIONS", "Options (Esc)"),
+}
+
+local function view(at, sign, word, hint)
+    return iconbutton { "Icons/" .. sign, bars, word, at = at, look = "row", width = 44, height = 44, padding = 10, hint = hint }
+end
+local views = grid {
+    look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0,
+    view(9, "find_work", "mitarbeiterKI", "Staff look for work by themselves (Shift + F1)"), view(10, "lift_staff", "grabEmployees", "Staff can be picked up (Shift + F2)"),
+    view(11, "lift_furniture", "grabObjects", "Furniture can be picked up (Shift + F3)"), view(12, "walls", "invisWalls", "Walls at full height (Shift + F4)"),
+    view(13, "displays", "invisInfos", "Hide the displays above the rooms (Shift + F5)"), view(14, "links", "invisConnections", "Hide the lines between rooms (Shift + F6)"),
+    view(51, "pin", "lockGames", "Keep the list of your games open"),
+}
+
+-- ---- In the middle: what comes and goes
+
+local function notice(at, sign, text)
+    return row { at = at, active = false, look = "bar", padding = { 16, 10 }, gap = 10, icon { "Icons/" .. sign, width = 26, height = 26 }, label { text, letters = "strong" } }
+end
+local notices = column {
+    anchor = "top", align = "middle", gap = 8,
+    notice(48, "fits", "Game saved"), notice(49, "money", "Not enough money!"),
+    row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "bar", padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
+        picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
+        column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } },
+}
+local advice = row {
+    into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", anchor = "bottom left", padding = { 14, 12, 20, 12 }, gap = 12, width = 340,
+    icon { "Icons/help", width = 40, height = 40 }, label { into = { "interfaceScript.RenderGameHinweis_Objects", 0 }, grow = 1 },
+}
+local finished = row { anchor = "bottom", gap = 6, align = "middle",
+    row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6, wrap = true, maxWidth = 480 },
+    iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
+}
+
+-- ---- While employees are carried
+
+local carried = column { at = 46, active = false, look = "bar", anchor = "left", padding = 10, gap = 4, width = 240 }
+local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 16, 10 }, gap = 2, note "Hold F1 to F12 to group", note "Hold Del to ungroup" }
+
+-- ---- The list of unlocks
+
+local unlocks = { columns = 3, gap = 6 }
+for id = 0, 20 do
+    unlocks[#unlocks + 1] = row { gap = 10, padding = { 4, 4 }, itemUnlock { id = id, iconTrue = "Icons/fits", iconFalse = "Icons/locked" },
+        icon { width = 26, height = 26 },
+        column { gap = 0, grow = 1, label { letters = "strong", setTextScript { textArray = "freischaltung_Title", textID = id } },
+            note { setTextScript { textArray = "freischaltung_Short", textID = id } } } }
+end
+local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "middle", padding = 16, width = 860, toggle { at = 16, active = false }, list(unlocks) }
+
+column {
+    name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
+    row { pack = "apart", gap = 12, company, time },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", trends, progress, offers, signs }, games, finished, advice, notices, carried, groups, unlockPanel },
+    stack { minHeight = 76, mainBar, views },
+}
+stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }
+
+main { mainScript { myPanel_RenderMyGames = "Games on Sale",
+    colors = { "ink", "accent", "good", "ink", "ink", "bad", "ink", "ink", "ink", "ink", "ink", "ink", "bad" } } }

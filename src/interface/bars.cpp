@@ -1,0 +1,165 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "controller/numbers.hpp"
+#include "interface/hud.hpp"
+#include "interface/hudButtons.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/awardsScript.hpp"
+#include "market/freischaltungScript.hpp"
+#include "market/messeScript.hpp"
+#include "text/textScript.hpp"
+
+// What the HUD shows. Money, date and badges follow every frame, everything else twice a second.
+
+namespace {
+constexpr Color clear{1, 1, 1, 1}, dimmed{1, 1, 1, 0.3f};
+
+// Shows or hides a widget; it comes into view with a small motion.
+void Appear(Widget& widget, bool shown) {
+    if (widget.shown() == shown) return;
+    widget.show(shown);
+    if (shown) widget.play("open");
+}
+
+struct WorldEvent {
+    int Market::*monthsLeft;
+    size_t icon;
+};
+constexpr WorldEvent worldEvents[] = {
+    {&Market::gameCrash, Hud::gameCrash},
+    {&Market::gameBoom, Hud::gameBoom},
+    {&Market::strom, Hud::powerCosts},
+    {&Market::auftragsflaute, Hud::contractLull},
+    {&Market::konsoleProdCosts, Hud::consoleCosts},
+    {&Market::mitarbeitermangel, Hud::staffShortage},
+    {&Market::legenden, Hud::legends},
+    {&Market::bankenkrise, Hud::bankCrisis},
+};
+} // namespace
+
+void interfaceScript::GUI_RenderBars(std::string_view button) {
+    if (!mS_->InBuilding() || invisInterface) return;
+    if (!button.empty()) return PressBar(button);
+    UseKeys();
+
+    const bool dialog = mS_->menuState != MenuState::none;
+    for (size_t i = 0; i < 6; ++i)
+        interface_Objects[Hud::firstLocked + i].interactable(!dialog);
+    sinceRender_ += seconds_;
+    if (sinceRender_ > 0.5f) {
+        sinceRender_ = 0;
+        RenderCompany();
+        RenderTrends();
+        RenderOffers();
+    }
+    RenderMoney();
+    RenderClock();
+    RenderSwitches();
+    RenderBadges();
+}
+
+void interfaceScript::RenderCompany() {
+    const WidgetList& hud = interface_Objects;
+    hud[Hud::playerName].text(mS_->playerName);
+    hud[Hud::companyName].text(mS_->companyName);
+    if (const Picture& logo = mS_->spriteFirmenLogo[mS_->firmenLogo]) hud[Hud::companyLogo].picture(logo);
+    hud[Hud::flag].picture(mS_->spriteFlaggen[mS_->firmenStandort]);
+    hud[Hud::roomQuality].text(std::to_string(mS_->roomQualitaet));
+    hud[Hud::reputation].text(NumberText(mS_->Round(mS_->auftragsFame, 1)) + " %");
+    hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / 21");
+
+    // Fans who leave shake their heart until they are happy again.
+    const std::string& fans = tS_->text[37];
+    hud[Hud::fans].text(mS_->GetMoney(mS_->fans) + " " + fans);
+    Widget& mood = hud[Hud::fansMood];
+    mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
+    mood.tooltip("[" + fans + ": " + std::to_string(mS_->fans) + "]" + (mS_->fansHappy ? "" : " " + tS_->hints[67]));
+    if (mS_->fansHappy) mood.stop();
+    else mood.play("attention");
+}
+
+void interfaceScript::RenderTrends() {
+    const WidgetList& hud = interface_Objects;
+    auto named = [this](int caption, int genre, int topic) {
+        return tS_->text[caption] + ": " + tS_->genres[genre] + " / " + tS_->themen[topic];
+    };
+    const std::string both = named(80, mS_->trendGenre, mS_->trendThema) + " \n " +
+                             named(645, mS_->trendGenreAnti, mS_->trendThemaAnti);
+    hud[Hud::trendGenre].picture(mS_->spriteGenres[mS_->trendGenre]);
+    hud[Hud::trendTopic].text(tS_->themen[mS_->trendThema]);
+    hud[Hud::antiTrendGenre].picture(mS_->spriteGenres[mS_->trendGenreAnti]);
+    hud[Hud::antiTrendTopic].text(tS_->themen[mS_->trendThemaAnti]);
+    hud[Hud::trendGenre].tooltip(both);
+    hud[Hud::antiTrendGenre].tooltip(both);
+    hud[Hud::trendWeeks].text(std::to_string(mS_->weeksTrend));
+    hud[Hud::trendBar].fill(float(mS_->weeksTrend) * 0.01f);
+}
+
+void interfaceScript::AnimateTrendIcons() {
+    sinceRender_ = 10;
+    interface_Objects[Hud::trendGenre].play("open");
+    interface_Objects[Hud::antiTrendGenre].play("open");
+}
+
+void interfaceScript::RenderOffers() {
+    for (const OfferButton& offer : offerButtons) {
+        const int count = (*monatS_).*offer.count;
+        Appear(interface_Objects[offer.button], count > 0);
+        interface_Objects[offer.label].text(std::to_string(count));
+    }
+}
+
+void interfaceScript::RenderMoney() {
+    Widget& money = interface_Objects[Hud::money];
+    money.text("$ " + mS_->GetMoney(mS_->money));
+    money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
+    interface_Objects[Hud::moneyTip].tooltip(tS_->text[36] + ": $" + std::to_string(mS_->money));
+}
+
+void interfaceScript::RenderClock() {
+    const WidgetList& hud = interface_Objects;
+    const std::string date = mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche);
+    hud[Hud::date].text(date);
+    auto weeksUntil = [this](int what, int weeks) {
+        return " \n " + tS_->text[what] + ": " + std::to_string(weeks) + " " + tS_->text[228];
+    };
+    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + date + weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
+                              weeksUntil(258, Main<awardsScript>()->WochenBisAward()));
+
+    for (int dot = 1; dot <= 4; ++dot)
+        hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent : theme().track);
+
+    // The pause button glows while something else than the player holds the time.
+    const bool held = mS_->gameSpeed != mS_->gameSpeedOrg || mS_->menuState != MenuState::none || mS_->showRoomOptions;
+    for (const SpeedButton& speed : speedButtons)
+        hud[speed.button].tint(mS_->gameSpeed == speed.speed ? theme().accent : theme().track);
+    if (held) hud[Hud::pause].tint(mS_->colors.at(5));
+}
+
+void interfaceScript::RenderSwitches() {
+    for (const ViewSwitch& view : viewSwitches)
+        interface_Objects[view.button].tint((*mS_).*view.on != view.hides ? clear : dimmed);
+
+    Widget& list = interface_Objects[Hud::unlockPanel];
+    const bool open = interface_Objects[Hud::unlockSwitch].checked() && mS_->menuState == MenuState::none;
+    interface_Objects[Hud::unlockSwitch].check(open);
+    Appear(list, open);
+    Widget& opener = interface_Objects[Hud::unlockAnimation];
+    if (open) opener.play("breathe");
+    else opener.stop();
+}
+
+void interfaceScript::RenderBadges() {
+    const WidgetList& hud = interface_Objects;
+    hud[Hud::complaint].tooltip(tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID] + " " + tS_->hints[63]);
+    Appear(hud[Hud::complaint], mS_->mitarbeiterBeschwerde > 0);
+
+    // Stays only while the machines go on complaining.
+    Appear(hud[Hud::noStorage], keinLagerplatz);
+    if (mS_->timerSec > 0.5f) keinLagerplatz = false;
+
+    for (const WorldEvent& event : worldEvents)
+        Appear(hud[event.icon], (*mS_).*event.monthsLeft > 0);
+    Appear(hud[Hud::removeWorkIcons], !hud[Hud::workIcons].object().children().empty());
+}

@@ -1,0 +1,19 @@
+#include "interface/flyingMoneyScript.hpp"
+#include "controller/mainScript.hpp"
+#include "interface/flyingMoneyUI.hpp"
+
+static const auto known = component<flyingMoneyScript>().data<&flyingMoneyScript::amount>();
+
+void flyingMoneyScript::start() {
+    constexpr size_t label = 54; // of the templates
+    object().place(object().position() + glm::vec3(0, 1, 0));
+    Object& text = mS_->prefabsGUI.at(label).make(&mS_->myCanvas_->object());
+    text.get<flyingMoneyUI>()->fmS_ = this;
+}
+
+void flyingMoneyScript::step(float seconds) {
+    constexpr float speed = 2; // units a second
+    object().place(object().position() + glm::vec3(0, speed * seconds, 0));
+    left_ -= seconds;
+    if (left_ <= 0) object().destroy();
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include "controller/places.hpp"
+
+class flyingMoneyScript;
+class interfaceScript;
+class mainScript;
+
+// The figure that one sees of flying money: it follows it on the screen.
+class flyingMoneyUI : public Component {
+public:
+    static constexpr int place = Place::panel; // after all that moves
+
+    Ref<flyingMoneyScript> fmS_;
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    Main<mainScript> mS_;
+    Main<interfaceScript> ifS_;
+};

@@ -1,0 +1,101 @@
+#pragma once
+#include <cstddef>
+
+// The HUD's widgets by their position in `interfaceScript::interface_Objects`. Many components know the positions:
+// never renumber. Where each stands on the screen, data/hud says.
+namespace Hud {
+enum : size_t {
+    playerName = 0,
+    companyName = 1,
+    companyLogo = 2,
+    flag = 3,
+    money = 4,
+    fans = 5,
+    roomQuality = 6,
+    date = 7,
+    fansMood = 8,
+
+    // The view switches
+    mitarbeiterKI = 9,
+    grabEmployees = 10,
+    grabObjects = 11,
+    invisWalls = 12,
+    invisInfos = 13,
+    invisConnections = 14,
+    lockGames = 51,
+
+    unlockCount = 15,
+    unlockSwitch = 16,
+    unlockPanel = 17,
+    unlockAnimation = 71,
+
+    // Badges
+    complaint = 18,
+    noStorage = 19,
+    gameSaved = 48,
+    moneyShort = 49,
+
+    // Offers from outside: how many there are, and the buttons that open them
+    productionCount = 20,
+    contractWorkCount = 21,
+    publishingCount = 22,
+    contractGameCount = 66,
+    productionButton = 23,
+    contractWorkButton = 24,
+    publishingButton = 25,
+    contractGameButton = 65,
+    reputation = 70,
+
+    trendGenre = 26,
+    trendTopic = 27,
+    trendWeeks = 28,
+    trendBar = 29,
+    antiTrendGenre = 68,
+    antiTrendTopic = 69,
+
+    pause = 30,
+    speed1 = 31,
+    speed2 = 32,
+    speed4 = 33,
+    firstWeekDot = 34, // of four
+
+    gamesOnSale = 38,
+    mainBar = 39,
+    firstLocked = 40, // of six buttons that rest while a dialog is open
+
+    carriedList = 46,
+    groupKeys = 74,
+
+    workIcons = 47,
+    removeWorkIcons = 52,
+
+    // What the player's pointer learns more about
+    moneyTip = 50,
+    dateTip = 80,
+
+    // The player's own console on the market
+    console = 54,
+    consolePicture = 55,
+    consoleSold = 56,
+    consoleSoldWeek = 57,
+    consoleShare = 58,
+    consoleQuality = 59,
+    consoleName = 60,
+    consoleMarketing = 61,
+    consoleMarketingPercent = 62,
+    consoleSize = 79,
+    consoleSwitch = 82,
+
+    // World events
+    gameCrash = 63,
+    gameBoom = 64,
+    powerCosts = 72,
+    contractLull = 73,
+    consoleCosts = 76,
+    staffShortage = 77,
+    legends = 78,
+    bankCrisis = 81,
+
+    rubberBand = 75, // over the staff that the player picks up together
+};
+}

@@ -1,0 +1,153 @@
+#include "interface/hudButtons.hpp"
+#include "business/bueroScript.hpp"
+#include "business/produktionScript.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/store/preferences.hpp"
+#include "games/newGameScript.hpp"
+#include "interface/interfaceScript.hpp"
+#include "interface/lists.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomScript.hpp"
+#include <algorithm>
+
+const OfferButton offerButtons[4] = {
+    {"contract_auftragsspiel", &monatsScript::amountAuftragsSpiele, Hud::contractGameButton, Hud::contractGameCount,
+     RoomType::development, 295, 197, [] { Main<newGameScript>()->GUI_ChooseAuftragsspiel_Init(); }},
+    {"contract_programmierung", &monatsScript::amountAuftraegeProgrammierung, Hud::contractWorkButton,
+     Hud::contractWorkCount, RoomType::development, 42, 197,
+     [] { Main<newGameScript>()->GUI_ChooseAuftragsarbeit_Init(); }},
+    {"contract_produktion", &monatsScript::amountAuftraegeProduktion, Hud::productionButton, Hud::productionCount,
+     RoomType::production, 159, 198, [] { Main<produktionScript>()->GUI_ChooseProduktionsauftrag_Init(); }},
+    {"publishings", &monatsScript::amountAuftraegePublishingAngebote, Hud::publishingButton, Hud::publishingCount,
+     RoomType::office, 190, 199, [] { Main<bueroScript>()->GUI_PublishingAngebote_Liste_Init(); }},
+};
+
+namespace {
+// The entry of a button table with this word, or none.
+template <class Table> auto Find(const Table& table, std::string_view word) {
+    auto found = std::find_if(std::begin(table), std::end(table), [word](auto& entry) { return entry.word == word; });
+    return found == std::end(table) ? nullptr : &*found;
+}
+
+bool CtrlHeld() {
+    return input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
+}
+} // namespace
+
+// ---- The bars
+
+void interfaceScript::PressBar(std::string_view button) {
+    mS_->SoundKlick();
+    if (const ViewSwitch* view = Find(viewSwitches, button)) {
+        bool& on = (*mS_).*view->on;
+        on = !on;
+        preferences().set(view->word, int(on));
+        if (view->on == &GameOptions::invisWalls) lS_->SetWallTransparent(on);
+    } else if (const SpeedButton* speed = Find(speedButtons, button)) {
+        mS_->gameSpeedOrg = speed->speed;
+    } else if (const OfferButton* offer = Find(offerButtons, button)) {
+        if (mS_->menuState == MenuState::none) OpenOffers(*offer);
+    }
+}
+
+void interfaceScript::UseKeys() {
+    if (input().held(SDLK_LSHIFT))
+        for (const ViewSwitch& view : viewSwitches)
+            if (view.key != SDLK_UNKNOWN && Pressed(view.key)) PressBar(view.word);
+
+    if (mS_->menuState != MenuState::none) return;
+    if (Pressed(SDLK_DELETE)) RemoveAllWorkIcons();
+    for (const SpeedButton& speed : speedButtons)
+        if (Pressed(speed.key)) SetSpeed(speed.speed);
+    if (!Pressed(SDLK_SPACE)) return;
+    // Space stops the time, and goes on at the speed that it stopped.
+    if (mS_->gameSpeedOrg > 0) {
+        spacePause_ = mS_->gameSpeedOrg;
+        SetSpeed(0);
+    } else {
+        SetSpeed(std::max(1, std::exchange(spacePause_, 0)));
+    }
+}
+
+// At once, where the buttons' choice shows in the next frame.
+void interfaceScript::SetSpeed(int speed) {
+    mS_->SoundKlick();
+    mS_->gameSpeed = mS_->gameSpeedOrg = speed;
+}
+
+// ---- Offers
+
+void interfaceScript::OpenOffers(const OfferButton& offer) {
+    bool found = false;
+    if (offer.roomType != RoomType::office) {
+        found = SearchFreeRoomForAuftrag(offer.dialog, offer.roomType);
+    } else {
+        // An office signs while it works.
+        for (const roomScript& room : lS_->scriptRooms) found = found || room.typ == RoomType::office;
+        if (found) mS_->menuState = offer.dialog;
+    }
+    if (found) offer.fill();
+    else mS_->menuState = offer.refusal;
+}
+
+bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
+    for (const roomScript& room : lS_->scriptRooms) {
+        if (room.typ != roomType || room.IsOnWork()) continue;
+        mS_->menuState = state;
+        mS_->selectedRoomID = room.ID;
+        return true;
+    }
+    return false;
+}
+
+// ---- The main bar
+
+void interfaceScript::GUI_MainButtons(std::string_view button) {
+    if (!mS_->InBuilding()) return;
+    // Some dialogs answer themselves within a frame: the bar needn't flicker for them.
+    framesOfDialog_ = mS_->menuState == MenuState::none ? 0 : framesOfDialog_ + 1;
+    if (framesOfDialog_ == 1) return;
+
+    Widget& bar = interface_Objects[Hud::mainBar];
+    const bool shown = framesOfDialog_ == 0 && !invisInterface;
+    if (shown && !bar.shown()) bar.play("open");
+    bar.show(shown);
+    if (!shown) return;
+
+    const MainButton* pressed = Find(mainButtons, button);
+    if (!input().held(SDLK_LSHIFT) && !CtrlHeld()) {
+        for (const MainButton& main : mainButtons)
+            if (main.key != SDLK_UNKNOWN && Pressed(main.key)) pressed = &main;
+        if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
+    }
+    if (!pressed) return;
+    mS_->SoundKlick();
+    mS_->menuState = pressed->dialog;
+    if (Main<tutorialScript> tutorial; tutorial && tutorial->step == pressed->tutorialStep) tutorial->NextStep();
+}
+
+// ---- Icons of finished work, unlocks, running games
+
+void interfaceScript::RemoveAllWorkIcons() {
+    RemoveAllChilds(interface_Objects[Hud::workIcons]);
+}
+
+void interfaceScript::ButtonUnlocks() {
+    Widget& list = interface_Objects[Hud::unlockSwitch];
+    list.check(!list.checked());
+}
+
+void interfaceScript::RenderMyGames() {
+    if (!mS_->myPanel_RenderMyGames) return;
+    constexpr float away = 500;
+    const float goal = ShowsOverlays() ? 0 : away;
+    slidOut_ = mS_->lockGames ? 0 : goal + (slidOut_ - goal) * std::pow(0.9f, 60 * seconds_);
+    if (std::abs(slidOut_ - goal) < 0.5f) slidOut_ = goal;
+    Widget& strip = *mS_->myPanel_RenderMyGames;
+    if (strip.padding.left == slidOut_) return;
+    strip.padding.left = slidOut_;
+    strip.padding.right = -slidOut_;
+    strip.changed();
+}

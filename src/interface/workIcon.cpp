@@ -1,0 +1,29 @@
+#include "interface/workIcon.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "frontend/cameraScript.hpp"
+#include "rooms/roomScript.hpp"
+
+static const auto known = component<workIcon>().calls<&workIcon::Action>();
+
+void workIcon::step(float seconds) {
+    constexpr float longest = 120;
+    const bool dialog = mS_->menuState != MenuState::none;
+    if (!dialog) shown_ += seconds;
+    const bool dismissed = !dialog && input().mouseReleased(1) && object().get<Widget>()->hovered();
+    if (dismissed || shown_ > longest || !rS_) object().destroy();
+}
+
+void workIcon::Action() {
+    if (mS_->menuState != MenuState::none || !rS_) return;
+    if (Ref<Object> camera = world().find("Camera")) {
+        // So far before the room's middle does the camera stand that looks at it.
+        constexpr float before = 6;
+        Ref<cameraScript> view = camera->get<cameraScript>();
+        view->moveTo = {rS_->posX + rS_->sizeX * 0.5f - before, camera->position().y,
+                        rS_->posZ + rS_->sizeZ * 0.5f - before};
+        view->moveToBool = true;
+    }
+    rS_->KlickOnMainButton();
+    object().destroy();
+}

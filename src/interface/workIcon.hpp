@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/scene/world.hpp"
+
+class cameraScript;
+class interfaceScript;
+class mainScript;
+class roomScript;
+
+// Says that a room has finished its work. A click leads to the room, a right click puts the icon away.
+class workIcon : public Component {
+public:
+    Ref<roomScript> rS_;
+
+    void Action(); // the click
+
+    void step(float seconds) override;
+
+private:
+    float shown_ = 0; // seconds without a dialog
+    Main<mainScript> mS_;
+};

@@ -1,0 +1,4 @@
+#include "rooms/roomScript.hpp"
+
+// Waits for the panels over the rooms.
+void roomScript::KlickOnMainButton() {}
