@@ -13,6 +13,16 @@ static const auto known = component<I>()
                               .calls<&I::GUI_RenderBars, &I::GUI_MainButtons, &I::ButtonUnlocks,
                                      &I::RemoveAllWorkIcons>();
 
+namespace {
+// Shows or hides the panel of a message, if the scene has it. Each message comes in with the same small motion.
+bool Appear(const WidgetList& widgets, size_t panel, bool shown, bool next) {
+    if (!widgets.has(panel)) return false;
+    if (shown && (next || !widgets[panel].shown())) widgets[panel].play("open");
+    widgets[panel].show(shown);
+    return shown;
+}
+} // namespace
+
 void interfaceScript::step(float seconds) {
     seconds_ = seconds;
     key_esc = Pressed(SDLK_ESCAPE);
@@ -21,7 +31,7 @@ void interfaceScript::step(float seconds) {
     if (!ui().tooltip().empty()) mS_->Tooltip(ui().tooltip());
     if (!mS_->InBuilding()) return;
 
-    mS_->myCanvas_->alpha(invisInterface ? 0 : 1);
+    if (mS_->myCanvas_) mS_->myCanvas_->alpha(invisInterface ? 0 : 1);
     ShowMessages(seconds);
 }
 
@@ -68,23 +78,17 @@ void interfaceScript::SetMitarbeiterHinweis(int complaint) {
 // Both wait while a dialog is open. Advice also makes room for the options of a room, though its time runs on.
 void interfaceScript::ShowMessages(float seconds) {
     const bool inView = !invisInterface && mS_->menuState == MenuState::none;
-    auto show = [&](MessageQueue& queue, Widget& panel, const char* sound, bool shown) {
-        if (inView && queue.pass(seconds, mS_->messageTime)) {
-            mS_->PlaySound(sound);
-            panel.show(false); // the next one comes in like the first
-        }
-        shown = shown && queue.first();
-        if (shown && !panel.shown()) panel.play("open");
-        panel.show(shown);
-        return shown;
-    };
-    const WidgetList& news = RenderNachricht_Objects;
-    if (show(news_, news[3], "SoundNachricht", inView)) {
+    const bool nextNews = inView && news_.pass(seconds, mS_->messageTime);
+    const bool nextAdvice = inView && advice_.pass(seconds, mS_->messageTime);
+    if (nextNews) mS_->PlaySound("SoundNachricht");
+    if (nextAdvice) mS_->PlaySound("SoundMitarbeiterHinweis");
+
+    if (const WidgetList& news = RenderNachricht_Objects; Appear(news, 3, inView && news_.first(), nextNews)) {
         news[0].text(news_.first()->title);
         news[1].text(news_.first()->text);
         news[2].picture(news_.first()->picture);
     }
-    const WidgetList& advice = RenderGameHinweis_Objects;
-    if (show(advice_, advice[1], "SoundMitarbeiterHinweis", inView && !mS_->showRoomOptions))
+    const bool advised = inView && advice_.first() && !mS_->showRoomOptions;
+    if (const WidgetList& advice = RenderGameHinweis_Objects; Appear(advice, 1, advised, nextAdvice))
         advice[0].text(advice_.first()->text);
 }

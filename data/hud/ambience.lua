@@ -1,0 +1,8 @@
+-- What one hears and sees of the world around a building.
+object "Music" { musicScript { musicList = { "MusicMorning", "MusicAfternoon", "MusicEvening", "MusicFocus" } } }
+object "Telephone" { ambienceSoundScript { sound = "SoundAmbiencePhone" } }
+object "Birds" { ambienceSoundScript { sound = "SoundAmbienceBird" } }
+
+object "Rain" { active = false, Particles { kind = "Rain" } }
+object "Snow" { active = false, Particles { kind = "Snow" } }
+main { mainScript { matMisc = { "grass", "meadow", "pavement", "kerb", "asphalt", "marking", "leaf", "leaf2", "fir", "roof" } } }
