@@ -5,4 +5,4 @@ object "Birds" { ambienceSoundScript { sound = "SoundAmbienceBird" } }
 
 object "Rain" { active = false, Particles { kind = "Rain" } }
 object "Snow" { active = false, Particles { kind = "Snow" } }
-main { mainScript { matMisc = { "grass", "meadow", "pavement", "kerb", "asphalt", "marking", "leaf", "leaf2", "fir", "roof" } } }
+main { mainScript { matMisc = { "grass", "pavement", "foliage" } } }

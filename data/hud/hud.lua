@@ -96,16 +96,16 @@ local games = column { name = "Games on Sale", anchor = "high right", width = 25
 
 -- ---- Below: the large dialogs, and what shows in the building
 
-local function main(at, sign, text, word, hint)
+local function opener(at, sign, text, word, hint)
     return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 80, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
         icon { "Icons/" .. sign, width = 32, height = 32 }, note { text, side = "middle", oneLine = true, color = "ink" } }
 end
 local mainBar = row {
     at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2,
-    main(40, "room", "Build rooms", "RAUM", "Build rooms (F1)"), main(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
-    main(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), main(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
-    main(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), main(45, "bank", "Bank", "BANK", "Bank (F6)"),
-    main(nil, "technique", "Options", "OPTIONS", "Options (Esc)"),
+    opener(40, "room", "Build rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
+    opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
+    opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),
+    opener(nil, "technique", "Options", "OPTIONS", "Options (Esc)"),
 }
 
 local function view(at, sign, word, hint)

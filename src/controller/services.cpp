@@ -2,9 +2,9 @@
 #include "controller/mainScript.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
-#include "games/gameScript.hpp"
 #include "engine/view/model_view.hpp"
 #include "engine/view/particles.hpp"
+#include "games/gameScript.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/setTextScript.hpp"
@@ -33,7 +33,8 @@ void mainScript::HideBadges(float seconds) {
     if (!hud) return;
     if (showSpielGespeichert < 0 && hud->interface_Objects.has(Hud::gameSaved))
         hud->interface_Objects[Hud::gameSaved].show(false);
-    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(Hud::moneyShort)) hud->interface_Objects[Hud::moneyShort].show(false);
+    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(Hud::moneyShort))
+        hud->interface_Objects[Hud::moneyShort].show(false);
 }
 
 void mainScript::Tooltip(std::string_view text) {
@@ -54,7 +55,8 @@ void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Pic
 
 Routine mainScript::NoEntry(Ref<Widget> list) {
     co_await NextFrame{};
-    if (list && list->object().children().empty() && prefabsGUI.size() > 72) prefabsGUI[72].make(&list->object());
+    if (list && list->object().children().empty() && prefabsGUI.size() > 72)
+        prefabsGUI[72].make(&list->object());
 }
 
 // ---- Sounds

@@ -4,8 +4,8 @@
 #include "engine/view/sun.hpp"
 #include <algorithm>
 
-// Showers of half a minute or a little more, with dry spells between them; in winter also snow, which covers the
-// ground while it falls. The timers go on while the player has switched the weather off.
+// Showers of half a minute or a little more, with dry spells between them; in winter also snow, which covers
+// the ground while it falls. The timers go on while the player has switched the weather off.
 
 namespace {
 // Whole seconds that something lasts, from `low` to `high` - 1.
@@ -27,7 +27,8 @@ void mainScript::StartWeather() {
     rainTimer = Spell(0, 240);
     snowTimer = Spell(0, 240);
     snowAlpha = 0;
-    for (Material& ground : matMisc) ground.blend(0);
+    for (Material& ground : matMisc)
+        ground.blend(0);
 }
 
 void mainScript::UpdateRain(float seconds) {
@@ -42,22 +43,27 @@ void mainScript::UpdateRain(float seconds) {
     if (drops->activeSelf() == rain) return;
     drops->activate(rain);
     SetConeLight(rain);
-    if (rain) soundRain = sounds().play("SoundRain", volumeAmbience, true);
-    else sounds().stop(std::exchange(soundRain, -1));
+    if (rain)
+        soundRain = sounds().play("SoundRain", volumeAmbience, true);
+    else
+        sounds().stop(std::exchange(soundRain, -1));
 }
 
 void mainScript::UpdateSnow(float seconds) {
     Turn(snow, snowTimer, seconds, {60, 120});
     const bool winter = monat == 12 || monat <= 2;
     if (background || disableRain || !winter) snow = false;
-    if (Ref<Object> flakes = world().find("Snow"); flakes && flakes->activeSelf() != snow) flakes->activate(snow);
+    if (Ref<Object> flakes = world().find("Snow"); flakes && flakes->activeSelf() != snow)
+        flakes->activate(snow);
 
     const float cover = std::clamp(snowAlpha + (snow ? seconds : -seconds), 0.f, 1.f);
     if (cover == snowAlpha) return;
     snowAlpha = cover;
-    for (Material& ground : matMisc) ground.blend(cover);
+    for (Material& ground : matMisc)
+        ground.blend(cover);
 }
 
 void mainScript::SetConeLight(bool on) {
-    for (ModelView& cone : world().tagged<ModelView>("lightCone")) cone.enable(on);
+    for (ModelView& cone : world().tagged<ModelView>("lightCone"))
+        cone.enable(on);
 }

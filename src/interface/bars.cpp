@@ -74,9 +74,12 @@ void interfaceScript::RenderCompany() {
     hud[Hud::fans].text(mS_->GetMoney(mS_->fans) + " " + fans);
     Widget& mood = hud[Hud::fansMood];
     mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
-    mood.tooltip("[" + fans + ": " + std::to_string(mS_->fans) + "]" + (mS_->fansHappy ? "" : " " + tS_->hints[67]));
-    if (mS_->fansHappy) mood.stop();
-    else mood.play("attention");
+    mood.tooltip("[" + fans + ": " + std::to_string(mS_->fans) + "]" +
+                 (mS_->fansHappy ? "" : " " + tS_->hints[67]));
+    if (mS_->fansHappy)
+        mood.stop();
+    else
+        mood.play("attention");
 }
 
 void interfaceScript::RenderTrends() {
@@ -124,14 +127,17 @@ void interfaceScript::RenderClock() {
     auto weeksUntil = [this](int what, int weeks) {
         return " \n " + tS_->text[what] + ": " + std::to_string(weeks) + " " + tS_->text[228];
     };
-    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + date + weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
+    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + date +
+                              weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
                               weeksUntil(258, Main<awardsScript>()->WochenBisAward()));
 
     for (int dot = 1; dot <= 4; ++dot)
-        hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent : theme().track);
+        hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent
+                                                                                         : theme().track);
 
     // The pause button glows while something else than the player holds the time.
-    const bool held = mS_->gameSpeed != mS_->gameSpeedOrg || mS_->menuState != MenuState::none || mS_->showRoomOptions;
+    const bool held =
+        mS_->gameSpeed != mS_->gameSpeedOrg || mS_->menuState != MenuState::none || mS_->showRoomOptions;
     for (const SpeedButton& speed : speedButtons)
         hud[speed.button].tint(mS_->gameSpeed == speed.speed ? theme().accent : theme().track);
     if (held) hud[Hud::pause].tint(mS_->colors.at(5));
@@ -146,8 +152,10 @@ void interfaceScript::RenderSwitches() {
     interface_Objects[Hud::unlockSwitch].check(open);
     Appear(list, open);
     Widget& opener = interface_Objects[Hud::unlockAnimation];
-    if (open) opener.play("breathe");
-    else opener.stop();
+    if (open)
+        opener.play("breathe");
+    else
+        opener.stop();
 }
 
 void interfaceScript::RenderBadges() {

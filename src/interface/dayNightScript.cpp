@@ -4,7 +4,8 @@
 #include <cmath>
 
 static const auto known =
-    component<dayNightScript>().data<&dayNightScript::color0, &dayNightScript::color1, &dayNightScript::duration>();
+    component<dayNightScript>()
+        .data<&dayNightScript::color0, &dayNightScript::color1, &dayNightScript::duration>();
 
 void dayNightScript::step(float seconds) {
     const double time = std::fmod(world().seconds(), 2.0 * duration);

@@ -3,7 +3,8 @@
 
 class mainScript;
 
-// Money that was just spent, rising from the place in the building where it went. Whoever makes one sets the amount.
+// Money that was just spent, rising from the place in the building where it went. Whoever makes one sets the
+// amount.
 class flyingMoneyScript : public Component {
 public:
     int amount = 0;

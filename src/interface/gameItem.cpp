@@ -19,8 +19,8 @@ enum : size_t {
     budget = 5,
     bundle = 6,
     rival = 7,
-    players = 8,   // subscribers or active players
-    waiting = 9,   // waiting list or purchases
+    players = 8, // subscribers or active players
+    waiting = 9, // waiting list or purchases
     stock = 10,
     playersCaption = 11,
     waitingCaption = 12,
@@ -51,8 +51,9 @@ void gameItem::step(float) {
 
     // Beyond two thousand million the running figure is too coarse.
     constexpr int64_t exactFrom = 2'000'000'000;
-    const int64_t shown = game.verkauftInsgesamt < exactFrom ? int64_t(mS_->Round(game.verkauftInsgesamt_Show, 0))
-                                                             : game.verkauftInsgesamt;
+    const int64_t shown = game.verkauftInsgesamt < exactFrom
+                              ? int64_t(mS_->Round(game.verkauftInsgesamt_Show, 0))
+                              : game.verkauftInsgesamt;
     gui_objects[sold].text(mS_->GetMoney(shown));
     if (!aufgeklappt) return;
     RenderFigures();
@@ -71,10 +72,11 @@ void gameItem::RenderFigures() {
     constexpr float fullHype = 40000;
     gui_objects[hype].text(count(std::clamp(game.marketing / fullHype, 0.f, 1.f) * 100));
 
-    const std::pair<size_t, bool> marks[] = {
-        {budget, game.budgetGame},  {bundle, game.bundle},     {rival, game.npcID != -1},
-        {onlineAddon, game.mmoAddon}, {remaster, game.remaster}, {sequel, game.nachfolgerID != -1}};
-    for (auto [mark, applies] : marks) gui_objects[mark].show(applies);
+    const std::pair<size_t, bool> marks[] = {{budget, game.budgetGame}, {bundle, game.bundle},
+                                             {rival, game.npcID != -1}, {onlineAddon, game.mmoAddon},
+                                             {remaster, game.remaster}, {sequel, game.nachfolgerID != -1}};
+    for (auto [mark, applies] : marks)
+        gui_objects[mark].show(applies);
 
     const int weeks = game.wochen_bis_veroeffentlicht;
     gui_objects[untilRelease].show(weeks > 0);
@@ -91,7 +93,8 @@ void gameItem::RenderSales() {
         gui_objects[caption].show(shown);
         gui_objects[value].text(mS_->GetMoney(figure));
     };
-    line(players, playersCaption, online, int64_t(mS_->Round(f2p ? game.aktivePlayer_Show : game.abos_Show, 0)));
+    line(players, playersCaption, online,
+         int64_t(mS_->Round(f2p ? game.aktivePlayer_Show : game.abos_Show, 0)));
     line(waiting, waitingCaption, copies || f2p,
          f2p ? int64_t(mS_->Round(game.inappkaeufe_Show, 0)) : int64_t(game.warteliste));
     line(stock, stockCaption, copies, game.lagerbestand);
@@ -100,7 +103,8 @@ void gameItem::RenderSales() {
 void gameItem::CalcBalken() {
     const std::vector<float>& weeks = gS_->verkauftArray;
     float most = float(gS_->verkauftDieseWoche);
-    for (float week : weeks) most = std::max(most, week);
+    for (float week : weeks)
+        most = std::max(most, week);
     constexpr float width = 10, highest = 30;
     for (size_t i = 0; i < balken.size(); ++i) {
         const float share = i < weeks.size() && most > 0 ? weeks[i] / most : 0;

@@ -6,7 +6,8 @@ class gameScript;
 class mainScript;
 class textScript;
 
-// One of the player's games in the strip of those on sale. A click folds it to its name and sales, or opens it again.
+// One of the player's games in the strip of those on sale. A click folds it to its name and sales, or opens
+// it again.
 class gameItem : public Component {
 public:
     Ref<gameScript> gS_;

@@ -1,8 +1,8 @@
 #pragma once
 #include <cstddef>
 
-// The HUD's widgets by their position in `interfaceScript::interface_Objects`. Many components know the positions:
-// never renumber. Where each stands on the screen, data/hud says.
+// The HUD's widgets by their position in `interfaceScript::interface_Objects`. Many components know the
+// positions: never renumber. Where each stands on the screen, data/hud says.
 namespace Hud {
 enum : size_t {
     playerName = 0,

@@ -13,21 +13,25 @@
 #include <algorithm>
 
 const OfferButton offerButtons[4] = {
-    {"contract_auftragsspiel", &monatsScript::amountAuftragsSpiele, Hud::contractGameButton, Hud::contractGameCount,
-     RoomType::development, 295, 197, [] { Main<newGameScript>()->GUI_ChooseAuftragsspiel_Init(); }},
+    {"contract_auftragsspiel", &monatsScript::amountAuftragsSpiele, Hud::contractGameButton,
+     Hud::contractGameCount, RoomType::development, 295, 197,
+     [] { Main<newGameScript>()->GUI_ChooseAuftragsspiel_Init(); }},
     {"contract_programmierung", &monatsScript::amountAuftraegeProgrammierung, Hud::contractWorkButton,
      Hud::contractWorkCount, RoomType::development, 42, 197,
      [] { Main<newGameScript>()->GUI_ChooseAuftragsarbeit_Init(); }},
-    {"contract_produktion", &monatsScript::amountAuftraegeProduktion, Hud::productionButton, Hud::productionCount,
-     RoomType::production, 159, 198, [] { Main<produktionScript>()->GUI_ChooseProduktionsauftrag_Init(); }},
-    {"publishings", &monatsScript::amountAuftraegePublishingAngebote, Hud::publishingButton, Hud::publishingCount,
-     RoomType::office, 190, 199, [] { Main<bueroScript>()->GUI_PublishingAngebote_Liste_Init(); }},
+    {"contract_produktion", &monatsScript::amountAuftraegeProduktion, Hud::productionButton,
+     Hud::productionCount, RoomType::production, 159, 198,
+     [] { Main<produktionScript>()->GUI_ChooseProduktionsauftrag_Init(); }},
+    {"publishings", &monatsScript::amountAuftraegePublishingAngebote, Hud::publishingButton,
+     Hud::publishingCount, RoomType::office, 190, 199,
+     [] { Main<bueroScript>()->GUI_PublishingAngebote_Liste_Init(); }},
 };
 
 namespace {
 // The entry of a button table with this word, or none.
 template <class Table> auto Find(const Table& table, std::string_view word) {
-    auto found = std::find_if(std::begin(table), std::end(table), [word](auto& entry) { return entry.word == word; });
+    auto found =
+        std::find_if(std::begin(table), std::end(table), [word](auto& entry) { return entry.word == word; });
     return found == std::end(table) ? nullptr : &*found;
 }
 
@@ -85,11 +89,14 @@ void interfaceScript::OpenOffers(const OfferButton& offer) {
         found = SearchFreeRoomForAuftrag(offer.dialog, offer.roomType);
     } else {
         // An office signs while it works.
-        for (const roomScript& room : lS_->scriptRooms) found = found || room.typ == RoomType::office;
+        for (const roomScript& room : lS_->scriptRooms)
+            found = found || room.typ == RoomType::office;
         if (found) mS_->menuState = offer.dialog;
     }
-    if (found) offer.fill();
-    else mS_->menuState = offer.refusal;
+    if (found)
+        offer.fill();
+    else
+        mS_->menuState = offer.refusal;
 }
 
 bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
@@ -125,7 +132,8 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!pressed) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
-    if (Main<tutorialScript> tutorial; tutorial && tutorial->step == pressed->tutorialStep) tutorial->NextStep();
+    if (Main<tutorialScript> tutorial; tutorial && tutorial->step == pressed->tutorialStep)
+        tutorial->NextStep();
 }
 
 // ---- Icons of finished work, unlocks, running games

@@ -58,7 +58,7 @@ struct MainButton {
     int tutorialStep = -1; // that this completes
 };
 inline constexpr MainButton mainButtons[] = {
-    {"RAUM", SDLK_F1, 1, 0},      {"OBJEKTE", SDLK_F2, 2, 4},     {"PERSONAL", SDLK_F3, 38},
-    {"STATISTIK", SDLK_F4, 45},   {"IMMOBILIE", SDLK_F5, 55},     {"BANK", SDLK_F6, 133},
+    {"RAUM", SDLK_F1, 1, 0},        {"OBJEKTE", SDLK_F2, 2, 4}, {"PERSONAL", SDLK_F3, 38},
+    {"STATISTIK", SDLK_F4, 45},     {"IMMOBILIE", SDLK_F5, 55}, {"BANK", SDLK_F6, 133},
     {"OPTIONS", SDLK_UNKNOWN, 209},
 };

@@ -7,14 +7,15 @@
 #include "text/textScript.hpp"
 
 using I = interfaceScript;
-static const auto known = component<I>()
-                              .data<&I::interface_Objects, &I::personal_Objects, &I::RenderNachricht_Objects,
-                                    &I::RenderGameHinweis_Objects>()
-                              .calls<&I::GUI_RenderBars, &I::GUI_MainButtons, &I::ButtonUnlocks,
-                                     &I::RemoveAllWorkIcons>();
+static const auto known =
+    component<I>()
+        .data<&I::interface_Objects, &I::personal_Objects, &I::RenderNachricht_Objects,
+              &I::RenderGameHinweis_Objects>()
+        .calls<&I::GUI_RenderBars, &I::GUI_MainButtons, &I::ButtonUnlocks, &I::RemoveAllWorkIcons>();
 
 namespace {
-// Shows or hides the panel of a message, if the scene has it. Each message comes in with the same small motion.
+// Shows or hides the panel of a message, if the scene has it. Each message comes in with the same small
+// motion.
 bool Appear(const WidgetList& widgets, size_t panel, bool shown, bool next) {
     if (!widgets.has(panel)) return false;
     if (shown && (next || !widgets[panel].shown())) widgets[panel].play("open");
@@ -75,7 +76,8 @@ void interfaceScript::SetMitarbeiterHinweis(int complaint) {
     if (!mS_->beraterHinweise) AddGuy(tS_->mitarbeiterHinweis[complaint]);
 }
 
-// Both wait while a dialog is open. Advice also makes room for the options of a room, though its time runs on.
+// Both wait while a dialog is open. Advice also makes room for the options of a room, though its time runs
+// on.
 void interfaceScript::ShowMessages(float seconds) {
     const bool inView = !invisInterface && mS_->menuState == MenuState::none;
     const bool nextNews = inView && news_.pass(seconds, mS_->messageTime);
@@ -83,7 +85,8 @@ void interfaceScript::ShowMessages(float seconds) {
     if (nextNews) mS_->PlaySound("SoundNachricht");
     if (nextAdvice) mS_->PlaySound("SoundMitarbeiterHinweis");
 
-    if (const WidgetList& news = RenderNachricht_Objects; Appear(news, 3, inView && news_.first(), nextNews)) {
+    if (const WidgetList& news = RenderNachricht_Objects;
+        Appear(news, 3, inView && news_.first(), nextNews)) {
         news[0].text(news_.first()->title);
         news[1].text(news_.first()->text);
         news[2].picture(news_.first()->picture);

@@ -17,9 +17,9 @@ class interfaceScript : public Component {
 public:
     static constexpr int place = Place::interface;
 
-    WidgetList interface_Objects; // the HUD; hud.hpp names the positions
-    WidgetList personal_Objects;  // the panel of an employee who is carried
-    WidgetList RenderNachricht_Objects;  // 0 title, 1 text, 2 picture, 3 panel
+    WidgetList interface_Objects;         // the HUD; hud.hpp names the positions
+    WidgetList personal_Objects;          // the panel of an employee who is carried
+    WidgetList RenderNachricht_Objects;   // 0 title, 1 text, 2 picture, 3 panel
     WidgetList RenderGameHinweis_Objects; // 0 text, 1 panel
 
     bool invisInterface = false; // the player has hidden the HUD
@@ -29,7 +29,8 @@ public:
     bool key_esc = false;  // opens the options
     bool key_back = false; // presses the cancel button of the open panel
 
-    // Whether what floats over the building is in view: no dialog covers it, and time runs as the player wants it.
+    // Whether what floats over the building is in view: no dialog covers it, and time runs as the player
+    // wants it.
     bool ShowsOverlays() const;
 
     // ---- Called every frame with an empty word, and by the buttons with theirs
@@ -71,11 +72,11 @@ private:
     void ShowMessages(float seconds);
 
     MessageQueue news_, advice_;
-    float sinceRender_ = 10;  // seconds since the slow figures were written; far above their time at the start
-    int spacePause_ = 1;      // the speed that Space goes back to
-    int framesOfDialog_ = 0;  // how long one has been open
-    float slidOut_ = 0;       // how far the strip of games has left the screen
-    float seconds_ = 0;       // of this frame
+    float sinceRender_ = 10; // seconds since the slow figures were written; far above their time at the start
+    int spacePause_ = 1;     // the speed that Space goes back to
+    int framesOfDialog_ = 0; // how long one has been open
+    float slidOut_ = 0;      // how far the strip of games has left the screen
+    float seconds_ = 0;      // of this frame
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

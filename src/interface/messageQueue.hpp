@@ -3,8 +3,8 @@
 #include <deque>
 #include <string>
 
-// Messages to the player that come up one after the other. The clock of the one on show starts anew with each that
-// joins, so that a flurry of news doesn't rush by.
+// Messages to the player that come up one after the other. The clock of the one on show starts anew with each
+// that joins, so that a flurry of news doesn't rush by.
 class MessageQueue {
 public:
     struct Message {

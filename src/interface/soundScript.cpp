@@ -4,16 +4,20 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/view/camera.hpp"
 
-static const auto known = component<soundScript>().data<&soundScript::sound>().calls<&soundScript::StopSound>();
+static const auto known =
+    component<soundScript>().data<&soundScript::sound>().calls<&soundScript::StopSound>();
 
 void soundScript::step(float) {
     constexpr float faint = 0.1f; // below it nothing is heard, so nothing need be played
     const Camera* camera = Camera::current();
     const glm::vec3 at = camera ? camera->project(object().worldPosition()) : glm::vec3(-1);
-    const bool inView = at.x >= 0 && at.y >= 0 && at.z >= 0 && at.x <= float(screen().width) && at.y <= float(screen().height);
+    const bool inView = at.x >= 0 && at.y >= 0 && at.z >= 0 && at.x <= float(screen().width) &&
+                        at.y <= float(screen().height);
     if (!inView || mS_->volumeObjects < faint) return StopSound();
-    if (playing_ < 0 || !sounds().playing(playing_)) playing_ = sounds().play(sound, mS_->volumeObjects);
-    else sounds().volume(playing_, mS_->volumeObjects);
+    if (playing_ < 0 || !sounds().playing(playing_))
+        playing_ = sounds().play(sound, mS_->volumeObjects);
+    else
+        sounds().volume(playing_, mS_->volumeObjects);
 }
 
 void soundScript::StopSound() {
