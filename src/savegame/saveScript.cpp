@@ -159,8 +159,6 @@ Routine saveScript::LoadBuffer(int slot) {
     lS_->CalcKonkurrenz();
     monS_->Kreditlimit();
     monS_->CalcAmountAuftraege();
-
-    co_await NextFrame{};
 }
 
 void saveScript::LoadScene(int slot) const {
