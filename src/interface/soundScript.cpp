@@ -15,7 +15,7 @@ void soundScript::step(float) {
                         at.y <= float(screen().height);
     if (!inView || mS_->volumeObjects < faint) return StopSound();
     if (playing_ < 0 || !sounds().playing(playing_))
-        playing_ = sounds().play(sound, mS_->volumeObjects);
+        playing_ = sounds().play(sound, mS_->volumeObjects, true);
     else
         sounds().volume(playing_, mS_->volumeObjects);
 }
