@@ -116,7 +116,7 @@ TEST_F(PainterTest, TextStandsWhereItIsAligned) {
 TEST_F(PainterTest, PicturesShowTheirShareAndMissingOnesNothing) {
     const Picture there("Genres/0"), missing("Genres/9999");
     begin();
-    painter->picture(there, {{0, 0}, {200, 100}}, {.share = 0.5f});
+    painter->picture(there, {{0, 0}, {200, 100}}, {.tint = {}, .share = 0.5f});
     painter->picture(missing, {{0, 0}, {50, 50}});
     painter->picture(missing, {{0, 0}, {50, 50}});
     painter->end();
