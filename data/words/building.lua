@@ -1,0 +1,85 @@
+-- A building from its ground plan. Whatever is on its edge gets an outer wall by itself.
+--
+--     building { style = 2, at = { 3, 0, 4 }, rows = [[
+--     oooo......
+--     oood...... 
+--     .......... ]] }
+--
+-- .  floor to build rooms on      o  the boss's office      d  the same, with the door to the hall on its right
+-- D  the way in, on the edge      at is the place of the last row's first sign; z grows upwards
+--
+-- The camera looks from the lower left, so the walls on the left and in front are low.
+
+local function cells(rows)
+    local lines, grid = {}, {}
+    for line in rows:gmatch("[^\n]+") do lines[#lines + 1] = line end
+    for row, line in ipairs(lines) do
+        grid[#lines - row] = {}
+        for x = 1, #line do
+            local sign = line:sub(x, x)
+            if sign ~= " " then grid[#lines - row][x - 1] = sign end
+        end
+    end
+    return grid, #lines
+end
+
+function building(given)
+    local grid, height = cells(given.rows)
+    local function at(x, z) return grid[z] and grid[z][x] end
+    local function office(sign) return sign == "o" or sign == "d" end
+
+    -- What stands on a cell: names of templates, with the way they are turned.
+    local function pieces(x, z)
+        local sign = at(x, z)
+        local all = {}
+        local function add(name, turn, parent) all[#all + 1] = { name, turn = turn or 0, parent = parent } end
+        local back, right = not at(x, z + 1), not at(x + 1, z)
+        local front, left = not at(x, z - 1), not at(x - 1, z)
+        local edge = back or right or front or left
+
+        if office(sign) then add("Office Floor", 0, "ROOM_1")
+        elseif edge then add("Hall Floor")
+        else add("Ground", 0, "GroundBase") end
+
+        local outer = sign == "D" and "Way In" or (x + z) % 3 == 1 and "Outer Window " or "Outer Wall "
+        if outer ~= "Way In" then outer = outer .. given.style end
+        if back and right then add("Outer Corner " .. given.style, -90)
+        elseif back then add(outer, 180)
+        elseif right then add(outer, -90) end
+        if front then add(sign == "D" and "Way In Front" or "Low Wall", 0) end
+        if left then add("Low Wall", 90) end
+
+        if office(sign) then
+            local function inner(nx, nz, turn, door)
+                if at(nx, nz) and not office(at(nx, nz)) then add(door and "Office Door" or "Office Wall", turn, "ROOM_1") end
+            end
+            inner(x, z + 1, 180)
+            inner(x + 1, z, -90, sign == "d")
+            inner(x, z - 1, 0)
+            inner(x - 1, z, 90)
+        end
+        return all
+    end
+
+    -- Each combination of pieces becomes a sign of a plan.
+    local legend, signs, rows, count = {}, {}, {}, 0
+    for z = height - 1, 0, -1 do
+        local row, width = "", 0
+        for x in pairs(grid[z]) do width = math.max(width, x + 1) end
+        for x = 0, width - 1 do
+            if not at(x, z) then row = row .. " "
+            else
+                local stack, key = pieces(x, z), ""
+                for _, piece in ipairs(stack) do key = key .. piece[1] .. piece.turn .. ";" end
+                if not signs[key] then
+                    count = count + 1
+                    signs[key] = utf8.char(0x100 + count)
+                    legend[signs[key]] = stack
+                end
+                row = row .. signs[key]
+            end
+        end
+        rows[#rows + 1] = row
+    end
+    plan { at = given.at, legend = legend, rows = table.concat(rows, "\n") }
+end
