@@ -18,9 +18,11 @@ bool showScene(const std::string& name, int width, int height, const std::filesy
     Program program;
     program.screen.width = width;
     program.screen.height = height;
-    program.window.readEvents();
     program.world.openScene(name);
-    for (int i = 0; i < 60; ++i) program.frame(1 / 60.0f); // panels open, and people take their first steps
+    for (int i = 0; i < 60; ++i) { // panels open, and people take their first steps
+        program.window.readEvents();
+        program.frame(1 / 60.0f);
+    }
     return program.savePicture(file);
 }
 

@@ -73,7 +73,7 @@ function building(given)
                 for _, piece in ipairs(stack) do key = key .. piece[1] .. piece.turn .. ";" end
                 if not signs[key] then
                     count = count + 1
-                    signs[key] = utf8.char(0x100 + count)
+                    signs[key] = string.char(32 + count)
                     legend[signs[key]] = stack
                 end
                 row = row .. signs[key]

@@ -99,6 +99,7 @@ private:
     void PickUp(characterScript& employee);
     void ListCarried(int carried);
 
+    int arcadeChannel_ = -1, productionChannel_ = -1; // on which the machines are heard
     uint64_t listed_ = 0; // whom the list of carried employees shows
 
     Main<mainScript> mS_;

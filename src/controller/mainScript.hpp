@@ -62,6 +62,8 @@ public:
     void PlaySoundSoundGamePoint();
     void PlaySoundSoundBug();
     void SoundKlick();
+    // A sound that goes on as long as something in the building makes it.
+    void HearMachines(std::string_view name, bool on, int& channel);
 
     // ---- The interface
     // A widget that wants its tooltip shown says so every frame.

@@ -124,3 +124,17 @@ void logicScript::SetWallTransparent(bool show) {
     for (Object& wall : world().tagged("WallComb")) move(wall);
     for (Object& hidden : world().tagged("Hide")) move(hidden);
 }
+
+// Furniture makes the office better, and machines that the player can see are heard.
+void logicScript::RenderObjectGUI() {
+    mS_->roomQualitaet = 0;
+    bool arcade = false, production = false;
+    for (objectScript& object : scriptObjects) {
+        mS_->roomQualitaet += object.quality;
+        if (!object.RenderGUI()) continue;
+        arcade |= object.isArcade;
+        production |= object.isProduktion;
+    }
+    mS_->HearMachines("SoundArcade", arcade, arcadeChannel_);
+    mS_->HearMachines("SoundProduktion", production, productionChannel_);
+}

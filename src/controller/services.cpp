@@ -91,6 +91,13 @@ void mainScript::SoundKlick() {
     PlayOnce("Blob", soundKlick);
 }
 
+void mainScript::HearMachines(std::string_view name, bool on, int& channel) {
+    if (on && channel < 0) channel = sounds().play(name, volumeObjects, true);
+    if (channel < 0) return;
+    sounds().pause(channel, !on);
+    sounds().volume(channel, volumeObjects);
+}
+
 // ---- Texts
 
 std::string mainScript::GetThemen(const gameScript* game) const {

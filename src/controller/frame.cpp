@@ -1,0 +1,159 @@
+#include "controller/constants.hpp"
+#include "controller/dialogs.hpp"
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "engine/input/screen.hpp"
+#include "frontend/ControlsBridge.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/eventScript.hpp"
+#include "market/freischaltungScript.hpp"
+#include "savegame/saveScript.hpp"
+#include <algorithm>
+
+namespace {
+// Dialogs in which the player still looks at the building: carrying, drawing and choosing rooms.
+constexpr int clearStates[] = {23, 182, 222, 223, 224, 226, 227, 289, 290, 319, 320, 331};
+
+void Ease(float& value, float to, float share) {
+    value += (to - value) * share;
+}
+} // namespace
+
+void mainScript::step(float seconds) {
+    if (Constants::Cheats) money = 100000;
+    if (!fullscreen) {
+        screen().sync = 0;
+        screen().frameRate = focus ? 60 : 30;
+    }
+    // Whoever wants a tooltip asks for it in every frame; the first frame without hides it.
+    if (!tooltipOn) {
+        tooltipTimer = 0;
+        if (tooltipMain) tooltipMain->show(false);
+    } else {
+        tooltipTimer += seconds;
+        tooltipOn = false;
+    }
+    if (!ControlsBridge::GetLeftClickReleased()) mouseOff = false;
+    MouseInput();
+    if (InBuilding()) UpdateTimer(seconds);
+    xpBalkenTimer = xpBalkenTimer + seconds > 1 ? 0.1f : xpBalkenTimer + seconds;
+    UpdateBlur();
+    OnGUI_Update();
+    if (InBuilding()) UpdateAchievements(seconds);
+}
+
+void mainScript::focusChanged(bool focused) {
+    focus = focused;
+    screen().frameRate = focused ? 60 : 30;
+    screen().sync = focused && !vsync && !fullscreen;
+}
+
+// A click counts for the world once it is over; it shows in mbLeftUp for one frame.
+void mainScript::MouseInput() {
+    const bool pressed = ControlsBridge::GetLeftClickPressed();
+    if (mbBlock) {
+        mbLeftDown = mbLeftUp = false;
+        if (pressed) return;
+        mbBlock = false;
+    }
+    const bool finished = mbLeftDown && ControlsBridge::GetLeftClickReleased();
+    if (pressed) mbLeftDown = true;
+    else if (finished) mbLeftDown = false;
+    mbLeftUp = finished && !pressed;
+}
+
+// ---- The clock
+
+void mainScript::UpdateTimer(float seconds) {
+    Main<logicScript> lS_;
+    lS_->CreateArrays();
+    timerSec += seconds;
+    if (timerSec > 1) {
+        timerSec = 0;
+        Main<monatsScript>()->CalcAmountAuftraege();
+        fans = std::min(fans, 1'000'000'000);
+    }
+    HideBadges(seconds);
+    Ease(moneyShow, float(money), 0.2f);
+    Ease(sideScale, 1, 0.2f);
+    if (sideScale > 0.9f) Ease(quadScale, 1, 0.2f);
+    if (windowAnim) sideScale = quadScale = 1;
+
+    if (menuState != MenuState::none) return; // the world waits for the player
+    lS_->SetGamesToLager();
+    const float gameTime = seconds * float(gameSpeed);
+    mitarbeiterBeschwerdeTimer += gameTime;
+    if (mitarbeiterBeschwerdeTimer > 120) lS_->MitarbeiterBeschwerde(false);
+    if (mitarbeiterBeschwerde > 0) mitarbeiterBeschwerde -= gameTime;
+    gameHinweisTimer += gameTime;
+    if (gameHinweisTimer > 60) lS_->GameHinweis();
+
+    dateTimer += gameTime * spielgeschwindigkeit;
+    if (dateTimer < 2) {
+        Main<eventScript>()->Events();
+        Main<freischaltungScript>()->CheckFreischaltung();
+        lS_->CheckBankrott();
+    } else if (dateTimer > 2) {
+        Calendar();
+    }
+}
+
+// A week is over, and with it perhaps a month and a year. However long the frame was, it is one week.
+void mainScript::Calendar() {
+    Main<logicScript> lS_;
+    Main<monatsScript> monS_;
+    dateTimer = 0;
+    ++woche;
+    if (woche > 4) monS_->ResetMonatsBilanz();
+    lS_->WochenUpdate(false);
+    if (woche < 5) return;
+    woche = 1;
+    ++monat;
+    monS_->MonatsUpdate();
+    if (monat < 13) return;
+    lS_->NeuesJahr();
+    monat = 1;
+    ++jahr;
+    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+}
+
+// ---- Dialogs
+
+void mainScript::UpdateBlur() {
+    const bool clear = menuState <= 0 || !InBuilding() ||
+                       std::find(std::begin(clearStates), std::end(clearStates), menuState) != std::end(clearStates);
+    // Dialogs that answer themselves within three frames don't make the picture flicker.
+    blurTimer = clear ? 0 : std::min(blurTimer + 1, 4);
+    blurred = blurTimer == 4;
+}
+
+void mainScript::OnGUI_Update() {
+    gameSpeed = showRoomOptions ? 0 : gameSpeedOrg;
+    RenderMainInterface();
+    Main<logicScript> lS_;
+    if (InBuilding()) {
+        lS_->RenderObjectGUI();
+        lS_->RenderCharacterStatsGUI();
+    }
+    CallDialog(object(), menuState);
+}
+
+void mainScript::RenderMainInterface() {
+    if (!InBuilding() || menuState == 15 || menuState == 16 || menuState == 35) return;
+    Main<interfaceScript> ifS_;
+    ifS_->GUI_RenderBars("");
+    ifS_->RenderMyGames();
+    ifS_->GUI_MainButtons("");
+}
+
+void mainScript::UpdateAchievements(float seconds) {
+    achievementsTimer += seconds;
+    if (achievementsTimer < 5) return;
+    achievementsTimer = 0;
+    const size_t staff = Main<logicScript>()->scriptChars.size();
+    if (fans >= 1'000'000) Achieve("ACH_FANS");
+    if (staff >= 100) Achieve("ACH_MITARBEITER");
+    if (staff >= 50 && schwierigkeit >= Difficulty::SCHWER) Achieve("ACH_MITARBEITER50");
+    if (money >= 1'000'000'000 && schwierigkeit == Difficulty::LEGEND) Achieve("ACH_LEGEND");
+}

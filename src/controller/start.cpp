@@ -1,0 +1,74 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/options.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/sound/sounds.hpp"
+#include "engine/store/preferences.hpp"
+#include "frontend/startmenuScript.hpp"
+#include "savegame/saveScript.hpp"
+#include "text/loadTextFiles.hpp"
+#include "text/textScript.hpp"
+
+// Before anything else of the scene runs: texts and history, from which all others take names and numbers.
+void mainScript::made() {
+    lastGenres.resize(5, -1);
+    lastThema.resize(5, -1);
+    const int stored = preferences().whole("sprache", -1);
+    sprache = stored >= 0 && stored < int(languages.size()) ? stored : DeviceLanguage(screen().language);
+    Main<textScript>()->LoadText(sprache);
+    Main<loadTextFiles>()->LoadMOD_Platforms();
+}
+
+void mainScript::start() {
+    anzGrounds = int(world().tagged("Ground").size());
+    ReadOptions(*this);
+    sounds().volume(volume);
+    screen().sync = !vsync;
+    playerName = Main<textScript>()->text[41];
+    companyName = Main<textScript>()->text[42];
+    gameSpeed = gameSpeedOrg = 1;
+
+    if (InBuilding()) OpenBuilding();
+    else menuState = MenuState::title;
+
+    rainTimer = float(world().effects.whole(0, 240));
+    snowTimer = float(world().effects.whole(0, 240));
+    if (Main<startmenuScript> menu; menu) menu->SetAnimationsForObjects(disableObjectAnimation);
+    SetLogoOutside();
+    run(StartAfterOneFrame());
+}
+
+// The company comes back from the slot that the last scene named.
+void mainScript::OpenBuilding() {
+    Main<logicScript> lS_;
+    lS_->CreateNPCs();
+    CreateDevPointPool();
+    menuState = MenuState::starting;
+    SetMapWallsInArray();
+    run(Main<saveScript>()->LoadBuffer(preferences().whole("LoadGame")));
+    if (world().loading()) return; // nothing could be restored: back to the title
+    menuState = MenuState::none;
+    if (newGame) InitNewGame();
+}
+
+Routine mainScript::StartAfterOneFrame() {
+    co_await NextFrame{};
+    if (Ref<Object> sky = world().find("Background_QVL")) sky->activate(!background);
+    Main<logicScript>()->SetWallTransparent(invisWalls);
+    if (menuState == MenuState::starting) menuState = MenuState::none;
+}
+
+void mainScript::SetMapWallsInArray() {
+    mapArray.clear();
+    for (Object& wall : world().tagged("Wall")) {
+        const glm::vec3 place = wall.worldPosition();
+        if (MapGrid::inside(int(place.x), int(place.z))) mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
+    }
+}
+
+// Employees take a marker from here for every point that they make.
+void mainScript::CreateDevPointPool() {
+    constexpr size_t marker = 3;
+    if (prefabs.size() <= marker || !prefabs[marker]) return;
+    for (int i = 0; i < 200; ++i) prefabs[marker].make(glm::vec3(-9999)).retag("DevPoint_I");
+}
