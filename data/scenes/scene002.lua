@@ -1,5 +1,8 @@
 -- Backyard Garage: where most studios begin.
-files { "canvases", "building", "panels" }
+files {
+    "canvases", "building", "tables", "templates", "market", "panels/options", "panels/logo", "panels/error", "panels/loading",
+    "panels/event", "panels/unlock", "panels/worldEvent", "panels/saves",
+}
 
 building { style = 2, at = { 4, 0, 4 }, rows = [[
 oooo..........
@@ -14,4 +17,3 @@ oooo..........
 ......D.......]] }
 object "SPAWNPOINT" { position = { 10, 0, 6 } }
 object "Camera" { position = { 0, 15, 0 }, angles = { 50, 45, 0 }, Camera { size = 7.5 } }
-main { mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, interfaceScript {}, monatsScript {} }
