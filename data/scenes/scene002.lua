@@ -1,6 +1,6 @@
 -- Backyard Garage: where most studios begin.
 files {
-    "canvases", "building", "tables", "templates", "market", "panels/options", "panels/logo", "panels/error", "panels/loading",
+    "always", "hud", "building", "tables", "templates", "market", "panels/options", "panels/logo", "panels/error", "panels/loading",
     "panels/event", "panels/unlock", "panels/worldEvent", "panels/saves",
 }
 
