@@ -10,6 +10,7 @@ colors {
 -- The first are the ordinary letters.
 letters { "body", size = 18 }
 letters { "small", size = 15, color = "muted" }
+letters { "caption", size = 14 }
 letters { "tiny", size = 13, bold = true }
 letters { "strong", like = "body", bold = true }
 letters { "title", size = 26, bold = true, spacing = 1.2 }
@@ -31,6 +32,7 @@ surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = 
 surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", ink = "ink" }
 -- On the bars over a building; the game tints the dots and the buttons of the speed.
 surface { "dot", fill = "light", radius = 4 }
+surface { "sales", fill = "accent", radius = 2 }
 surface { "speed", fill = "light", radius = 12, ink = "light" }
 surface { "count", fill = "warm", radius = 10, ink = "light" }
 surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4 }

@@ -62,9 +62,9 @@ local offers = row { gap = 6, pack = "start",
 }
 
 local function sign(at, name, hint)
-    return icon { "Icons/" .. name, at = at, active = false, width = 34, height = 34, hint = hint }
+    return stack { at = at, active = false, look = "bar", width = 40, height = 40, padding = 7, hint = hint, picture { "Icons/" .. name } }
 end
-local signs = row { gap = 6, pack = "start", wrap = true, maxWidth = 216,
+local signs = row { gap = 4, pack = "start", wrap = true, maxWidth = 216,
     sign(18, "warning"), sign(19, "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
     sign(63, "game_crash", "Games market crash: games sell only half as well."), sign(64, "game_boom", "Everybody plays: games sell half as well again."),
     sign(72, "power", "Electricity is dear: servers cost twice as much."), sign(73, "contract_lull", "Contracts have dried up: no new offers for now."),
@@ -97,12 +97,12 @@ local games = column { name = "Games on Sale", anchor = "high right", width = 25
 -- ---- Below: the large dialogs, and what shows in the building
 
 local function opener(at, sign, text, word, hint)
-    return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 80, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
-        icon { "Icons/" .. sign, width = 32, height = 32 }, note { text, side = "middle", oneLine = true, color = "ink" } }
+    return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 80, minWidth = 0, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
+        icon { "Icons/" .. sign, width = 32, height = 32 }, label { text, letters = "caption", side = "middle", oneLine = true } }
 end
 local mainBar = row {
     at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2,
-    opener(40, "room", "Build rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
+    opener(40, "room", "Rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
     opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
     opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),
     opener(nil, "technique", "Options", "OPTIONS", "Options (Esc)"),
@@ -132,10 +132,10 @@ local notices = column {
         column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } },
 }
 local advice = row {
-    into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", anchor = "bottom left", padding = { 14, 12, 20, 12 }, gap = 12, width = 340,
+    into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
     icon { "Icons/help", width = 40, height = 40 }, label { into = { "interfaceScript.RenderGameHinweis_Objects", 0 }, grow = 1 },
 }
-local finished = row { anchor = "bottom", gap = 6, align = "middle",
+local finished = row { gap = 6, align = "middle",
     row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6, wrap = true, maxWidth = 480 },
     iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
 }
@@ -159,7 +159,7 @@ local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", trends, progress, offers, signs }, games, finished, advice, notices, carried, groups, unlockPanel },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, advice, finished }, carried, groups, unlockPanel },
     stack { minHeight = 76, mainBar, views },
 }
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }

@@ -75,7 +75,7 @@ for name, symbol in pairs {
     male = "👨", female = "👩", no_room = "🚷", studio_open = "🟢", studio_closed = "🔴", feature_graphics = "🖼️",
     feature_sound = "🎵", welcome = "👋",
     -- the world's events
-    bank_crisis = "🏚️", legends = "🦄", staff_shortage = "🕳️", game_crash = "📉", game_boom = "🚀", power = "⚡",
+    bank_crisis = "🏚️", legends = "🦄", staff_shortage = "🪑", game_crash = "📉", game_boom = "🚀", power = "⚡",
     contract_lull = "🦗", console_costs = "💸", full_shelf = "📦", locked = "🔒",
 } do
     button(name, emoji { symbol, 24, 24, 42 })

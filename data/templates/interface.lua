@@ -12,23 +12,28 @@ main { mainScript { prefabsGUI = numbered {
 local function mark(at, sign, hint)
     return icon { "Icons/" .. sign, at = at, width = 20, height = 20, hint = hint }
 end
-local function figure(text, at, caption)
-    return row { note { text, at = caption }, value { at = at, letters = "small", color = "ink" } }
+local function line(text, at)
+    return row { note(text), value { at = at, letters = "small", color = "ink" } }
 end
-local weeks = { name = "Weeks", height = 30, gap = 3, align = "end" }
-for i = 0, 15 do weeks[#weeks + 1] = stack { look = "dot", width = 10, height = 2, into = { "gameItem.balken", i } } end
+-- A sign in place of a caption; what it means is its tooltip.
+local function figure(sign, at, hint, caption)
+    return row { at = caption, gap = 4, hint = hint, icon { "Icons/" .. sign, width = 20, height = 20 }, note { at = at, color = "ink" } }
+end
+local weeks = { height = 32, gap = 3, align = "end" }
+for i = 0, 15 do weeks[#weeks + 1] = stack { look = "sales", width = 10, height = 2, into = { "gameItem.balken", i } } end
 
 template "Game on Sale" {
     column {
-        "gameItem.Action", widgets = "gameItem.gui_objects", look = "light", padding = { 12, 8 }, gap = 4,
+        "gameItem.Action", widgets = "gameItem.gui_objects", look = "light", padding = { 12, 8 }, gap = 2,
         gameItem {},
-        label { at = 0, letters = "strong", oneLine = true },
-        figure("Copies sold", 1, 25),
+        row { label { at = 0, letters = "strong", oneLine = true, grow = 1 }, stack { at = 25, hint = "Copies sold", label { at = 1, minWidth = 84, side = "end", oneLine = true } } },
         column {
             name = "Unfolded", gap = 2,
             row(weeks),
-            figure("Copies a week", 2), figure("Weeks on sale", 3), figure("Profit", 4), figure("Hype", 24),
-            figure("Subscribers", 8, 11), figure("Waiting list", 9, 12), figure("In stock", 10, 13),
+            line("Copies a week", 2), line("Profit", 4),
+            row { gap = 8, wrap = true,
+                figure("calendar", 3, "Weeks on sale"), figure("hype", 24, "Hype"),
+                figure("fans", 8, "Subscribers", 11), figure("mail", 9, "Waiting list", 12), figure("full_shelf", 10, "In stock", 13) },
             row { gap = 4,
                 mark(5, "money", "Budget edition"), mark(6, "gift", "Game bundle"), mark(7, "property", "Another studio made this game."),
                 mark(22, "addon", "Add-on"), mark(26, "update", "Remaster"), mark(27, "more", "Sequel"),

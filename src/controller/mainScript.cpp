@@ -14,7 +14,7 @@ static const auto known =
               &M::forschung_GenreExist, &M::forschung_Sonstiges, &M::forschung_Konsolen,
               &M::forschung_KonsolenExist>()
         .data<&M::myCanvas_, &M::CanvasRoomButtons_, &M::CanvasUI, &M::CanvasTooltip, &M::tooltipMain, &M::tooltipText>()
-        .data<&M::prefabsGUI, &M::myPanel_RenderMyGames, &M::colors, &M::matMisc>();
+        .data<&M::prefabsGUI, &M::myPanel_RenderMyGames, &M::colors, &M::matMisc, &M::bmpSprites>();
 
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";

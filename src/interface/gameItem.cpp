@@ -37,9 +37,9 @@ enum : size_t {
 
 void gameItem::start() {
     if (gS_->typ != GameType::f2p) return;
-    gui_objects[soldCaption].text(tS_->text[670]);
-    gui_objects[playersCaption].text(tS_->text[672]);
-    gui_objects[waitingCaption].text(tS_->text[671]);
+    gui_objects[soldCaption].tooltip(tS_->text[670]);
+    gui_objects[playersCaption].tooltip(tS_->text[672]);
+    gui_objects[waitingCaption].tooltip(tS_->text[671]);
 }
 
 void gameItem::step(float) {
@@ -89,7 +89,6 @@ void gameItem::RenderSales() {
     const bool f2p = game.typ == GameType::f2p, online = f2p || game.typ == GameType::abo;
     const bool copies = game.publisherID == -1 && !f2p;
     auto line = [this](size_t value, size_t caption, bool shown, int64_t figure) {
-        gui_objects[value].show(shown);
         gui_objects[caption].show(shown);
         gui_objects[value].text(mS_->GetMoney(figure));
     };

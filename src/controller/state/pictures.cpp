@@ -4,9 +4,17 @@ PictureSet::PictureSet(std::string folder, int count, int first) {
     for (int i = 0; i < count; ++i) pictures_.emplace_back(folder + std::to_string(first + i));
 }
 
-const Picture& PictureSet::operator[](int index) const {
+static const Picture& pick(const std::vector<Picture>& pictures, int index) {
     static const Picture none;
-    return index >= 0 && index < size() ? pictures_[size_t(index)] : none;
+    return size_t(index) < pictures.size() ? pictures[size_t(index)] : none;
+}
+
+const Picture& PictureSet::operator[](int index) const {
+    return pick(pictures_, index);
+}
+
+const Picture& PictureList::operator[](int index) const {
+    return pick(*this, index);
 }
 
 Pictures::Pictures() {
