@@ -5,6 +5,7 @@
 #include "controller/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/store/preferences.hpp"
+#include "engine/ui/ui.hpp"
 #include "games/newGameScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/lists.hpp"
@@ -35,6 +36,15 @@ template <class Table> auto Find(const Table& table, std::string_view word) {
     return found == std::end(table) ? nullptr : &*found;
 }
 
+// The entry whose key went down in this frame, or none. The last one counts. Keys do nothing for somebody who is
+// writing a text.
+template <class Table> auto PressedKey(const Table& table) {
+    decltype(Find(table, "")) pressed = nullptr;
+    for (auto& entry : table)
+        if (entry.key != SDLK_UNKNOWN && !ui().focused() && input().pressed(entry.key)) pressed = &entry;
+    return pressed;
+}
+
 bool CtrlHeld() {
     return input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
 }
@@ -57,14 +67,11 @@ void interfaceScript::PressBar(std::string_view button) {
 }
 
 void interfaceScript::UseKeys() {
-    if (input().held(SDLK_LSHIFT))
-        for (const ViewSwitch& view : viewSwitches)
-            if (view.key != SDLK_UNKNOWN && Pressed(view.key)) PressBar(view.word);
+    if (const ViewSwitch* view = PressedKey(viewSwitches); view && input().held(SDLK_LSHIFT)) PressBar(view->word);
 
     if (mS_->menuState != MenuState::none) return;
     if (Pressed(SDLK_DELETE)) RemoveAllWorkIcons();
-    for (const SpeedButton& speed : speedButtons)
-        if (Pressed(speed.key)) SetSpeed(speed.speed);
+    if (const SpeedButton* speed = PressedKey(speedButtons)) SetSpeed(speed->speed);
     if (!Pressed(SDLK_SPACE)) return;
     // Space stops the time, and goes on at the speed that it stopped.
     if (mS_->gameSpeedOrg > 0) {
@@ -125,8 +132,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
 
     const MainButton* pressed = Find(mainButtons, button);
     if (!input().held(SDLK_LSHIFT) && !CtrlHeld()) {
-        for (const MainButton& main : mainButtons)
-            if (main.key != SDLK_UNKNOWN && Pressed(main.key)) pressed = &main;
+        if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
     }
     if (!pressed) return;

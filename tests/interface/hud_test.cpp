@@ -1,0 +1,264 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/data/scenes.hpp"
+#include "engine/store/preferences.hpp"
+#include "engine/ui_stage.hpp"
+#include "frontend/cameraScript.hpp"
+#include "interface/flyingMoneyScript.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
+
+namespace {
+
+// What the controller does for the HUD in each frame, without the calendar.
+struct Dispatcher : Component {
+    static constexpr int place = Place::main;
+    void step(float seconds) override {
+        mS->gameSpeed = mS->gameSpeedOrg;
+        lS->CreateArrays();
+        hud->GUI_RenderBars("");
+        hud->RenderMyGames();
+        hud->GUI_MainButtons("");
+        mS->UpdateRain(seconds);
+        mS->UpdateSnow(seconds);
+    }
+    Main<mainScript> mS;
+    Main<logicScript> lS;
+    Main<interfaceScript> hud;
+};
+const auto dispatcher = component<Dispatcher>();
+
+// A building with its HUD, on a screen where a pixel is a canvas unit.
+struct HudTest : UiStage {
+    HudTest() {
+        screen.width = 1324;
+        screen.height = 745;
+        static Scenes scenes(dataFolder());
+        world.maker = [this](World&, const std::string&) {
+            scenes.open((dataFolder().parent_path() / "tests/interface/building").string());
+            mS->enable(false);
+            tS->LoadText(0);
+        };
+        world.openScene("scene002");
+        mS->trendGenre = mS->trendThema = mS->trendGenreAnti = mS->trendThemaAnti = 1;
+        mS->windowAnim = true;
+        pass(0.2f);
+    }
+
+    Widget& at(size_t position) { return hud->interface_Objects[position]; }
+    void pass(float seconds) {
+        for (; seconds > 0; seconds -= 0.02f) frame();
+    }
+    void key(SDL_Keycode code) {
+        input.key(code, true);
+        frame();
+        input.key(code, false);
+        frame();
+    }
+    void clickOn(Widget& widget) {
+        const glm::vec2 middle = widget.area().middle();
+        click(middle.x, middle.y);
+    }
+    int room(int type, int work = -1) {
+        static int id = 100;
+        Object& made = world.make("room");
+        made.retag("Room");
+        roomScript& room = made.add<roomScript>();
+        room.ID = ++id;
+        room.typ = type;
+        room.workID = work;
+        return id;
+    }
+
+    Main<mainScript> mS;
+    Main<interfaceScript> hud;
+    Main<textScript> tS;
+};
+
+TEST_F(HudTest, KeysAndButtonsOpenTheLargeDialogs) {
+    const struct {
+        SDL_Keycode key;
+        size_t button;
+        int state;
+    } cases[] = {{SDLK_F1, Hud::firstLocked, 1},       {SDLK_F2, Hud::firstLocked + 1, 2},
+                 {SDLK_F3, Hud::firstLocked + 2, 38},  {SDLK_F4, Hud::firstLocked + 3, 45},
+                 {SDLK_F5, Hud::firstLocked + 4, 55},  {SDLK_F6, Hud::firstLocked + 5, 133}};
+    for (const auto& one : cases) {
+        key(one.key);
+        EXPECT_EQ(mS->menuState, one.state);
+        EXPECT_FALSE(at(Hud::mainBar).shown());
+        mS->menuState = MenuState::none;
+        frame();
+        clickOn(at(one.button));
+        EXPECT_EQ(mS->menuState, one.state);
+        mS->menuState = MenuState::none;
+        frame();
+    }
+    // With Ctrl the same keys call a group of employees.
+    input.key(SDLK_LCTRL, true);
+    key(SDLK_F3);
+    EXPECT_EQ(mS->menuState, MenuState::none);
+}
+
+TEST_F(HudTest, EscapeOpensTheOptionsAndLeavesThemClosed) {
+    key(SDLK_ESCAPE);
+    EXPECT_EQ(mS->menuState, 209);
+    pass(0.1f);
+    key(SDLK_ESCAPE);
+    EXPECT_EQ(mS->menuState, MenuState::none);
+    pass(0.1f);
+    EXPECT_EQ(mS->menuState, MenuState::none);
+}
+
+TEST_F(HudTest, SpaceGoesOnAtTheSpeedThatItStopped) {
+    key(SDLK_4);
+    EXPECT_EQ(mS->gameSpeed, 4);
+    key(SDLK_SPACE);
+    EXPECT_EQ(mS->gameSpeed, 0);
+    key(SDLK_SPACE);
+    EXPECT_EQ(mS->gameSpeed, 4);
+    // After a pause by any other way it goes on at the normal speed.
+    clickOn(at(Hud::pause));
+    EXPECT_EQ(mS->gameSpeedOrg, 0);
+    key(SDLK_SPACE);
+    EXPECT_EQ(mS->gameSpeed, 1);
+    // A dialog has the keys for itself.
+    mS->menuState = 45;
+    key(SDLK_3);
+    EXPECT_EQ(mS->gameSpeedOrg, 1);
+}
+
+TEST_F(HudTest, ViewSwitchesWorkInEveryDialogAndAreKept) {
+    mS->menuState = 45;
+    for (bool on : {false, true}) {
+        input.key(SDLK_LSHIFT, true);
+        key(SDLK_F4);
+        input.key(SDLK_LSHIFT, false);
+        EXPECT_EQ(mS->invisWalls, on);
+        EXPECT_EQ(preferences().whole("invisWalls", -1), on);
+    }
+}
+
+TEST_F(HudTest, HiddenItTakesNoKeyAndNoClick) {
+    input.key(SDLK_LALT, true);
+    key(SDLK_i);
+    input.key(SDLK_LALT, false);
+    key(SDLK_4);
+    clickOn(at(Hud::speed2));
+    EXPECT_EQ(mS->gameSpeedOrg, 1);
+}
+
+TEST_F(HudTest, OffersNeedARoomThatIsFree) {
+    monatsScript& market = *Main<monatsScript>();
+    market.amountAuftraegeProgrammierung = market.amountAuftraegePublishingAngebote = 2;
+    room(RoomType::development, 7);
+    hud->GUI_RenderBars("contract_programmierung");
+    EXPECT_EQ(mS->menuState, 197); // all are busy
+    mS->menuState = MenuState::none;
+    const int free = room(RoomType::development);
+    frame();
+    hud->GUI_RenderBars("contract_programmierung");
+    EXPECT_EQ(mS->menuState, 42);
+    EXPECT_EQ(mS->selectedRoomID, free);
+}
+
+TEST_F(HudTest, SpeaksAnotherLanguageAtOnce) {
+    EXPECT_EQ(at(Hud::firstLocked).text(), "Rooms");
+    tS->LoadText(1);
+    mS->SetFontLanguage();
+    EXPECT_EQ(at(Hud::firstLocked).text(), "Räume");
+    EXPECT_EQ(at(Hud::firstLocked).tooltip(), "Räume bauen (F1)");
+}
+
+TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
+    const int id = room(RoomType::research);
+    world.find("room")->rename("ROOM_" + std::to_string(id));
+    const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
+    for (int i = 0; i < 3; ++i) mS->AddWorkDoneIcon(id, "Done", {});
+    pass(0.1f);
+    clickOn(*icons[0]->get<Widget>());
+    EXPECT_EQ(icons.size(), 2u);
+    EXPECT_TRUE(world.find("Camera")->get<cameraScript>()->moveToBool);
+    const glm::vec2 place = icons[0]->get<Widget>()->area().middle();
+    mouse(place.x, place.y);
+    input.mouseButton(1, true);
+    frame();
+    input.mouseButton(1, false);
+    frame();
+    EXPECT_EQ(icons.size(), 1u);
+    mS->menuState = 45; // time with a dialog doesn't count
+    pass(130);
+    EXPECT_EQ(icons.size(), 1u);
+    mS->menuState = MenuState::none;
+    pass(121);
+    EXPECT_EQ(icons.size(), 0u);
+}
+
+TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
+    Object& money = mS->prefabs.at(4).make({5, 0, 5});
+    money.get<flyingMoneyScript>()->amount = 2500;
+    frame();
+    frame();
+    Ref<Object> label = world.find("Cost Label");
+    ASSERT_TRUE(label);
+    Widget& shown = *label->get<Widget>();
+    EXPECT_EQ(shown.text(), "- $2,500");
+    const float height = shown.area().middle().y;
+    pass(0.5f);
+    EXPECT_GT(shown.area().middle().y, height);
+    mS->menuState = 45;
+    frame();
+    EXPECT_FALSE(shown.visible());
+    mS->menuState = MenuState::placingObject;
+    frame();
+    EXPECT_TRUE(shown.visible());
+    pass(1.2f);
+    EXPECT_FALSE(label);
+}
+
+TEST_F(HudTest, SnowFallsOnlyInWinter) {
+    for (int month = 1; month <= 12; ++month) {
+        mS->monat = month;
+        bool snowed = false;
+        for (int second = 0; second < 600; ++second) {
+            mS->UpdateSnow(1);
+            snowed = snowed || mS->snowAlpha > 0;
+        }
+        EXPECT_EQ(snowed, month == 12 || month <= 2) << month;
+        mS->snow = false;
+        mS->snowTimer = 0;
+        mS->monat = 6;
+        mS->UpdateSnow(1); // melts
+    }
+}
+
+TEST_F(HudTest, MessagesTakeTurns) {
+    hud->AddNachricht("First", "1", {});
+    hud->AddNachricht("Second", "2", {});
+    const WidgetList& news = hud->RenderNachricht_Objects;
+    pass(3.9f);
+    EXPECT_EQ(news[0].text(), "First");
+    mS->menuState = 45; // a dialog stops the clock of messages
+    pass(3);
+    EXPECT_FALSE(news[3].shown());
+    mS->menuState = MenuState::none;
+    frame();
+    EXPECT_EQ(news[0].text(), "First");
+    pass(0.2f);
+    EXPECT_EQ(news[0].text(), "Second");
+    EXPECT_TRUE(news[3].shown());
+    pass(4);
+    EXPECT_FALSE(news[3].shown());
+
+    mS->beraterHinweise = true; // no advice, but the badge knows what the matter is
+    hud->SetMitarbeiterHinweis(3);
+    frame();
+    EXPECT_FALSE(hud->RenderGameHinweis_Objects[1].shown());
+    EXPECT_EQ(mS->mitarbeiterBeschwerdeID, 3);
+}
+
+} // namespace
