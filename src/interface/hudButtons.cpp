@@ -36,8 +36,8 @@ template <class Table> auto Find(const Table& table, std::string_view word) {
     return found == std::end(table) ? nullptr : &*found;
 }
 
-// The entry whose key went down in this frame, or none. The last one counts. Keys do nothing for somebody who is
-// writing a text.
+// The entry whose key went down in this frame, or none. The last one counts. Keys do nothing for somebody who
+// is writing a text.
 template <class Table> auto PressedKey(const Table& table) {
     decltype(Find(table, "")) pressed = nullptr;
     for (auto& entry : table)
@@ -67,7 +67,8 @@ void interfaceScript::PressBar(std::string_view button) {
 }
 
 void interfaceScript::UseKeys() {
-    if (const ViewSwitch* view = PressedKey(viewSwitches); view && input().held(SDLK_LSHIFT)) PressBar(view->word);
+    if (const ViewSwitch* view = PressedKey(viewSwitches); view && input().held(SDLK_LSHIFT))
+        PressBar(view->word);
 
     if (mS_->menuState != MenuState::none) return;
     if (Pressed(SDLK_DELETE)) RemoveAllWorkIcons();

@@ -51,7 +51,8 @@ struct HudTest : UiStage {
 
     Widget& at(size_t position) { return hud->interface_Objects[position]; }
     void pass(float seconds) {
-        for (; seconds > 0; seconds -= 0.02f) frame();
+        for (; seconds > 0; seconds -= 0.02f)
+            frame();
     }
     void key(SDL_Keycode code) {
         input.key(code, true);
@@ -84,12 +85,13 @@ TEST_F(HudTest, KeysAndButtonsOpenTheLargeDialogs) {
         SDL_Keycode key;
         size_t button;
         int state;
-    } cases[] = {{SDLK_F1, Hud::firstLocked, 1},       {SDLK_F2, Hud::firstLocked + 1, 2},
-                 {SDLK_F3, Hud::firstLocked + 2, 38},  {SDLK_F4, Hud::firstLocked + 3, 45},
-                 {SDLK_F5, Hud::firstLocked + 4, 55},  {SDLK_F6, Hud::firstLocked + 5, 133}};
+    } cases[] = {{SDLK_F1, Hud::firstLocked, 1},      {SDLK_F2, Hud::firstLocked + 1, 2},
+                 {SDLK_F3, Hud::firstLocked + 2, 38}, {SDLK_F4, Hud::firstLocked + 3, 45},
+                 {SDLK_F5, Hud::firstLocked + 4, 55}, {SDLK_F6, Hud::firstLocked + 5, 133}};
     for (const auto& one : cases) {
         key(one.key);
         EXPECT_EQ(mS->menuState, one.state);
+        frame();
         EXPECT_FALSE(at(Hud::mainBar).shown());
         mS->menuState = MenuState::none;
         frame();
@@ -178,7 +180,8 @@ TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     const int id = room(RoomType::research);
     world.find("room")->rename("ROOM_" + std::to_string(id));
     const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
-    for (int i = 0; i < 3; ++i) mS->AddWorkDoneIcon(id, "Done", {});
+    for (int i = 0; i < 3; ++i)
+        mS->AddWorkDoneIcon(id, "Done", {});
     pass(0.1f);
     clickOn(*icons[0]->get<Widget>());
     EXPECT_EQ(icons.size(), 2u);
