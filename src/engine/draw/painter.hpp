@@ -19,7 +19,7 @@ struct Surface {
 struct PictureStyle {
     enum Fill { FromLeft, FromBottom, Round };
 
-    Color tint;           // multiplied with the picture
+    Color tint{};         // multiplied with the picture
     float radius = 0;     // of rounded corners
     bool stretch = false; // fills the area; otherwise the picture keeps its shape, centred in it
     float share = 1;      // how much of it shows, from 0 to 1 ...
