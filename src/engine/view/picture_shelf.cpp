@@ -7,7 +7,8 @@ namespace {
 constexpr int size = 256, layers = 64;
 } // namespace
 
-PictureShelf::PictureShelf() {
+// Takes the memory when the first picture comes: many scenes have none.
+void PictureShelf::open() {
     glBindTexture(GL_TEXTURE_2D_ARRAY, texture_);
     glTexImage3D(GL_TEXTURE_2D_ARRAY, 0, GL_RGBA8, size, size, layers, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
     glTexParameteri(GL_TEXTURE_2D_ARRAY, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
@@ -22,6 +23,7 @@ uint8_t PictureShelf::numberOf(const Picture& picture) {
         logProblem("too many pictures hang in the world: " + picture.path());
         return 0;
     }
+    if (pictures_.empty()) open();
     Image image = sourceOf(picture).draw(size, size);
     if (image.empty()) return 0;
     image.flip();
