@@ -53,8 +53,8 @@ void Program::frame(float seconds) {
     ui.events();
     world.frame(seconds);
     ui.layout();
-    if (painter_) draw();
-    window.show();
+    if (draws && painter_) draw();
+    if (draws) window.show();
     input.endFrame();
 }
 

@@ -18,6 +18,7 @@ public:
     void run();
     // One frame; `seconds` have passed since the last one.
     void frame(float seconds);
+    bool draws = true; // frames that nobody sees are quicker without
     // The screen as it is now, as a PNG file.
     bool savePicture(const std::filesystem::path& file);
 

@@ -27,7 +27,7 @@ int main(int count, char** words) {
         if (languages[id].code == words[4]) preferences().set("sprache", int(id));
 
     Program program;
-    program.screen.frameRate = 1000;
+    program.draws = false; // only the last frame matters
     program.world.openScene(words[1]);
     pass(program, 0.1f);
     if (Main<mainScript> mS_; mS_) mS_->menuState = std::atoi(words[2]);
