@@ -3,12 +3,14 @@
 #include "controller/mainScript.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
+#include "engine/input/screen.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 
 // A company without a building: the real tables, templates and texts, and the controllers on "Main" that
 // studio.lua lists. The clock stands still; a test sets the date and calls what it wants to happen.
 struct Studio {
+    Screen screen;
     World world;
     Main<mainScript> mS;
     Main<logicScript> lS;
@@ -20,7 +22,6 @@ struct Studio {
             scenes.open((dataFolder().parent_path() / "tests/studio").string());
             mS->enable(false);
             tS->LoadText(0);
-            Main<loadTextFiles>()->LoadMOD_Platforms();
         };
         world.openScene("scene002");
     }

@@ -2,6 +2,7 @@
 #include "controller/chance.hpp"
 #include "controller/logicScript.hpp"
 #include "controller/mainScript.hpp"
+#include "engine/input/screen.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
 #include "market/npcScript.hpp"
@@ -33,8 +34,6 @@ struct GameStage : testing::Test {
         logic.konkurrenz_Genres[0] = 1;
         logic.konkurrenz_Themen = {1};
         main.add<gameMenuScripts>();
-        main.add<loadTextFiles>();
-        main.add<textScript>();
         main.add<newGameScript>().mmoAddonDevCosts = {1, 2, 3, 4, 5, 6};
         platform.marketshare = 95;
         platform.verkauftInsgesamt = platform.verkaufteEinheitenOriginal = 400000000;
@@ -64,8 +63,11 @@ struct GameStage : testing::Test {
         return made;
     }
 
+    Screen screen;
     World world;
     Object& main = world.make("Main");
+    textScript& texts = main.add<textScript>();
+    loadTextFiles& names = main.add<loadTextFiles>();
     mainScript& company = main.add<mainScript>();
     logicScript& logic = main.add<logicScript>();
     gameRules& rules = main.add<gameRules>();

@@ -1,6 +1,7 @@
 #include "controller/logicScript.hpp"
 #include "controller/mainScript.hpp"
 #include "controller/monatsScript.hpp"
+#include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/save_writer.hpp"
@@ -10,6 +11,7 @@
 #include "savegame/saveSlot.hpp"
 #include "savegame/saveStates.hpp"
 #include "statistics/statistikScript.hpp"
+#include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 #include <filesystem>
 #include <gtest/gtest.h>
@@ -21,14 +23,16 @@ struct Studio {
     Studio() {
         world.openScene("scene002");
         Object& main = world.make("Main");
-        company = &main.add<mainScript>();
         texts = &main.add<textScript>();
+        main.add<loadTextFiles>();
+        company = &main.add<mainScript>();
         main.add<logicScript>();
         main.add<monatsScript>();
         saves = &main.add<saveScript>();
     }
     void load(int slot) { saves->run(saves->LoadBuffer(slot)); }
 
+    Screen screen;
     World world;
     mainScript* company;
     textScript* texts;
