@@ -3,5 +3,5 @@ main {
     mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, monatsScript {}, saveScript {}, interfaceScript {},
     eventScript {}, freischaltungScript {}, forschungScript {}, trainingScript {}, neuesPersonalScript {}, gameMenuScripts {},
     f2pScript {}, newGameScript {}, statistikScript {}, startmenuScript {}, awardsScript {}, messeScript {}, immobilienScript {},
-    tutorialScript {},
+    tutorialScript {}, produktionScript {}, bueroScript {},
 }

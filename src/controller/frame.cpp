@@ -58,8 +58,10 @@ void mainScript::MouseInput() {
         mbBlock = false;
     }
     const bool finished = mbLeftDown && ControlsBridge::GetLeftClickReleased();
-    if (pressed) mbLeftDown = true;
-    else if (finished) mbLeftDown = false;
+    if (pressed)
+        mbLeftDown = true;
+    else if (finished)
+        mbLeftDown = false;
     mbLeftUp = finished && !pressed;
 }
 
@@ -75,6 +77,8 @@ void mainScript::UpdateTimer(float seconds) {
         fans = std::min(fans, 1'000'000'000);
     }
     HideBadges(seconds);
+    UpdateRain(seconds);
+    UpdateSnow(seconds);
     Ease(moneyShow, float(money), 0.2f);
     Ease(sideScale, 1, 0.2f);
     if (sideScale > 0.9f) Ease(quadScale, 1, 0.2f);
@@ -121,8 +125,9 @@ void mainScript::Calendar() {
 // ---- Dialogs
 
 void mainScript::UpdateBlur() {
-    const bool clear = menuState <= 0 || !InBuilding() ||
-                       std::find(std::begin(clearStates), std::end(clearStates), menuState) != std::end(clearStates);
+    const bool clear =
+        menuState <= 0 || !InBuilding() ||
+        std::find(std::begin(clearStates), std::end(clearStates), menuState) != std::end(clearStates);
     // Dialogs that answer themselves within three frames don't make the picture flicker.
     blurTimer = clear ? 0 : std::min(blurTimer + 1, 4);
     blurred = blurTimer == 4;

@@ -31,8 +31,7 @@ void mainScript::start() {
     if (InBuilding()) OpenBuilding();
     else menuState = MenuState::title;
 
-    rainTimer = float(world().effects.whole(0, 240));
-    snowTimer = float(world().effects.whole(0, 240));
+    StartWeather();
     if (Main<startmenuScript> menu; menu) menu->SetAnimationsForObjects(disableObjectAnimation);
     SetLogoOutside();
     run(StartAfterOneFrame());

@@ -65,6 +65,7 @@ void interfaceScript::RenderCompany() {
     hud[Hud::companyName].text(mS_->companyName);
     if (const Picture& logo = mS_->spriteFirmenLogo[mS_->firmenLogo]) hud[Hud::companyLogo].picture(logo);
     hud[Hud::flag].picture(mS_->spriteFlaggen[mS_->firmenStandort]);
+    hud[Hud::flag].show(mS_->firmenStandort >= 0);
     hud[Hud::roomQuality].text(std::to_string(mS_->roomQualitaet));
     hud[Hud::reputation].text(NumberText(mS_->Round(mS_->auftragsFame, 1)) + " %");
     hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / 21");
