@@ -4,7 +4,7 @@
 using M = mainScript;
 static const auto known =
     component<M>()
-        .data<&M::prefabs, &M::prefabsPlatforms, &M::prefabsEngines, &M::prefabNPCs>()
+        .data<&M::prefabs, &M::prefabsPlatforms, &M::prefabsEngines, &M::prefabNPCs, &M::prefabsPlayer>()
         .data<&M::features_typ, &M::featuresCosts, &M::devKostenTyp, &M::devKostenSize, &M::maxFeaturesSize,
               &M::addonCosts, &M::verkaufsbonus, &M::kopierschutz_preis, &M::kopierschutz_devKosten>()
         .data<&M::forschungsKosten_Features, &M::forschungsPoints_Features, &M::forschungsKosten_Genre,
