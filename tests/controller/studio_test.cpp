@@ -1,0 +1,114 @@
+#include "building/objectScript.hpp"
+#include "controller/monatsScript.hpp"
+#include "games/game_stage.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/awardsScript.hpp"
+#include "market/messeScript.hpp"
+#include "staff/characterScript.hpp"
+
+namespace {
+
+// A studio with rooms, people and furniture, by number.
+struct StudioCare : GameStage {
+    StudioCare() {
+        main.add<interfaceScript>();
+        main.add<monatsScript>(); // these three take part in every week
+        main.add<awardsScript>();
+        main.add<messeScript>();
+        company.beraterHinweise = true; // nobody reads the advice here
+    }
+    roomScript& room(int id, int typ) {
+        roomScript& made = add<roomScript>("ROOM_", "Room", id);
+        made.typ = typ;
+        return made;
+    }
+};
+
+TEST_F(StudioCare, CopiesFillOneWarehouseAfterTheOther) {
+    roomScript &first = room(10, RoomType::warehouse), &second = room(11, RoomType::warehouse);
+    first.lagerplatz = second.lagerplatz = 1000;
+    game().lagerbestand = 1500;
+    gameScript& rival = game(2);
+    rival.playerGame = false;
+    rival.lagerbestand = 400;
+    logic.CreateArrays();
+    logic.SetGamesToLager();
+    EXPECT_EQ(first.lagerplatzVerbraucht, 1000);
+    EXPECT_EQ(second.lagerplatzVerbraucht, 500);
+    EXPECT_EQ(logic.GetRestlicherLagerplatz(), 500);
+}
+
+TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
+    EXPECT_FLOAT_EQ(logic.VerteileAbos(300), 99);
+    roomScript &first = room(10, RoomType::server), &second = room(11, RoomType::server);
+    first.serverkapazitaet = 200;
+    second.serverkapazitaet = 300;
+    logic.CreateArrays();
+    EXPECT_EQ(logic.VerteileAbos(400), 0);
+    EXPECT_EQ(second.serverVerbraucht, 200);
+    EXPECT_EQ(logic.VerteileAbos(150), 50);
+    logic.RemoveAllAbos();
+    first.serverOffline = second.serverOffline = true;
+    EXPECT_EQ(logic.VerteileAbos(300), 300);
+}
+
+TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
+    for (int id = 10; id < 20; ++id) room(id, RoomType::development);
+    for (int id = 2; id < 6; ++id) add<characterScript>("CHAR_", "Character", id);
+    company.mitarbeiterBeschwerdeID = 0; // heating: three for ten rooms
+    company.mitarbeiterBeschwerde = 30;
+    for (int heaters = 0; heaters < 3; ++heaters) {
+        logic.MitarbeiterBeschwerde(true);
+        EXPECT_EQ(company.mitarbeiterBeschwerde, 30) << heaters;
+        add<objectScript>("OBJECT_", "Object", heaters + 1).isHeizung = true;
+    }
+    logic.MitarbeiterBeschwerde(true);
+    EXPECT_EQ(company.mitarbeiterBeschwerde, 0);
+}
+
+TEST_F(StudioCare, FansLeaveInTiersWithoutSupport) {
+    company.fans = 24999;
+    logic.WochenUpdate(true);
+    EXPECT_EQ(company.fans, 24999);
+    EXPECT_TRUE(company.fansHappy);
+    company.fans = 60000; // two tiers: at most 19 and 39 leave
+    logic.WochenUpdate(true);
+    EXPECT_GE(company.fans, 60000 - 19 - 39);
+    EXPECT_LE(company.fans, 60000 - 2);
+    EXPECT_FALSE(company.fansHappy);
+}
+
+TEST_F(StudioCare, MachinesAndServersCostMoney) {
+    auto& server = add<objectScript>("OBJECT_", "Object", 1);
+    server.typ = 71;
+    server.Monatskosten_Objekte();
+    EXPECT_EQ(company.mb[AusgabenServer], 0) << "it stands in no room";
+    roomScript& servers = room(10, RoomType::server);
+    server.roomID = 10;
+    server.Monatskosten_Objekte();
+    company.strom = 3;
+    server.Monatskosten_Objekte();
+    EXPECT_EQ(company.mb[AusgabenServer], 10000 + 20000);
+    servers.serverOffline = true;
+    server.Monatskosten_Objekte();
+    EXPECT_EQ(company.mb[AusgabenServer], 30000);
+}
+
+TEST_F(StudioCare, SicknessLastsItsWeeks) {
+    auto& employee = add<characterScript>("CHAR_", "Character", 2);
+    employee.krank = 3;
+    for (int left : {2, 1, 0}) {
+        employee.UpdateKrank();
+        EXPECT_EQ(employee.krank, left);
+    }
+    int ill = 0; // one week in four hundred
+    for (int week = 0; week < 100000; ++week) {
+        employee.krank = 0;
+        employee.UpdateKrank();
+        ill += employee.krank > 0;
+        EXPECT_LE(employee.krank, company.schwierigkeit + 5);
+    }
+    EXPECT_NEAR(ill, 250, 70);
+}
+
+} // namespace

@@ -1,0 +1,90 @@
+#include "controller/logicScript.hpp"
+#include "controller/mainScript.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/log.hpp"
+#include "text/loadTextFiles.hpp"
+#include "text/textFiles.hpp"
+#include "text/textScript.hpp"
+#include <gtest/gtest.h>
+#include <set>
+
+namespace {
+
+struct Texts : testing::Test {
+    Screen screen;
+    World world;
+    Object& main = world.make("Main");
+    textScript& texts = main.add<textScript>();
+    loadTextFiles& names = main.add<loadTextFiles>();
+    logicScript& logic = main.add<logicScript>();
+    mainScript& company = main.add<mainScript>();
+};
+
+TEST_F(Texts, AnotherLanguageLiesOverEnglish) {
+    const std::string english = texts.genres[4];
+    ASSERT_TRUE(texts.LoadText(1));
+    EXPECT_NE(texts.genres[4], english);
+    ASSERT_TRUE(texts.LoadText(9)) << "no files yet: English stays";
+    EXPECT_EQ(texts.genres[4], english);
+    EXPECT_FALSE(texts.LoadText(18));
+    EXPECT_EQ(texts.genres[-1], "");
+    EXPECT_EQ(texts.genres[999], "");
+    EXPECT_EQ(DeviceLanguage("nl"), 13);
+    EXPECT_EQ(DeviceLanguage("ja"), 0);
+}
+
+TEST_F(Texts, EveryTableHasTheSameLinesInEveryLanguage) {
+    for (const char* kind : {"Text", "Tooltip", "Themes", "Genres", "Features", "Objects", "Rooms", "Events", "Training",
+                             "UnlockTitle", "UnlockShort", "UnlockText", "Publisher", "NpcCompanies", "Res_Console"}) {
+        const auto& english = GetLinesByName(std::string("EN/") + kind + "_EN");
+        const auto& german = GetLinesByName(std::string("GER/") + kind + "_GER");
+        ASSERT_EQ(english.size(), german.size()) << kind;
+        for (size_t i = 0; i < english.size(); ++i) {
+            EXPECT_EQ(english[i].empty(), german[i].empty()) << kind << " line " << i + 1;
+            // What the game fills in must stand in both.
+            for (const char* place : {"<name>", "<firma>", "<platform>", "<VALUE>", "<what>", "<typ>", "<game>"})
+                EXPECT_EQ(english[i].find(place) == std::string::npos, german[i].find(place) == std::string::npos)
+                    << kind << " line " << i + 1;
+        }
+    }
+    EXPECT_EQ(GetLinesByName("ThemesFit").size(), size_t(company.anzThemen));
+}
+
+TEST_F(Texts, ResearchOfTopicsSurvivesALanguageChange) {
+    company.forschung_themen[3] = 1;
+    texts.LoadText(1);
+    EXPECT_EQ(company.forschung_themen[3], 1);
+    EXPECT_EQ(logic.konkurrenz_Themen.size(), company.forschung_themen.size());
+}
+
+TEST_F(Texts, RivalGamesSuitTheirGenreAndAreNumbered) {
+    for (int genre = 0; genre < 16; ++genre) EXPECT_GE(names.GetRandomNpcGameName(genre), 0) << genre;
+    EXPECT_EQ(names.GetRandomNpcGameName(16), -1);
+    EXPECT_FALSE(names.IsThemaPassend(0, -1));
+
+    std::set<std::string> taken;
+    for (int i = 0; i < 3000; ++i) EXPECT_TRUE(taken.insert(names.TakeNpcGameName(7)).second) << "a name came twice";
+}
+
+TEST_F(Texts, PlatformsAreReadRecordByRecord) {
+    std::vector<std::string> problems;
+    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    const auto platforms = ReadPlatforms({"<ID>9", "(CREATEPLATFORM)", "<NAME>  Two Blanks", "<ID>+3", "<PIC1> a b .png",
+                                          "<ENDYEAR>-1", "<COLOUR>red", "", "(CREATEPLATFORM)", "<ID>many", "<NAME>Broken",
+                                          "(CREATEPLATFORM)", "<ID>4", "<ID>5"});
+    listenToProblems({});
+    ASSERT_EQ(platforms.size(), 2u);
+    EXPECT_EQ(platforms[0].ID, 3);
+    EXPECT_EQ(platforms[0].Name, "  Two Blanks");
+    EXPECT_EQ(platforms[0].Pic1, "ab.png");
+    EXPECT_EQ(platforms[1].ID, 5);
+    EXPECT_EQ(problems.size(), 1u);
+
+    // The history that the game comes with.
+    std::set<int> ids;
+    for (const ModPlatform& platform : names.modPlatform) EXPECT_TRUE(ids.insert(platform.ID).second) << platform.Name;
+    EXPECT_GE(ids.size(), 50u);
+    EXPECT_TRUE(ids.contains(17));
+}
+
+} // namespace
