@@ -1,9 +1,7 @@
 #include "building/objectScript.hpp"
-#include "controller/monatsScript.hpp"
 #include "games/game_stage.hpp"
 #include "interface/interfaceScript.hpp"
-#include "market/awardsScript.hpp"
-#include "market/messeScript.hpp"
+#include "market/market_stage.hpp"
 #include "staff/characterScript.hpp"
 
 namespace {
@@ -12,9 +10,6 @@ namespace {
 struct StudioCare : GameStage {
     StudioCare() {
         main.add<interfaceScript>();
-        main.add<monatsScript>(); // these three take part in every week
-        main.add<awardsScript>();
-        main.add<messeScript>();
         company.beraterHinweise = true; // nobody reads the advice here
     }
     roomScript& room(int id, int typ) {
@@ -66,18 +61,6 @@ TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
     EXPECT_EQ(company.mitarbeiterBeschwerde, 0);
 }
 
-TEST_F(StudioCare, FansLeaveInTiersWithoutSupport) {
-    company.fans = 24999;
-    logic.WochenUpdate(true);
-    EXPECT_EQ(company.fans, 24999);
-    EXPECT_TRUE(company.fansHappy);
-    company.fans = 60000; // two tiers: at most 19 and 39 leave
-    logic.WochenUpdate(true);
-    EXPECT_GE(company.fans, 60000 - 19 - 39);
-    EXPECT_LE(company.fans, 60000 - 2);
-    EXPECT_FALSE(company.fansHappy);
-}
-
 TEST_F(StudioCare, MachinesAndServersCostMoney) {
     auto& server = add<objectScript>("OBJECT_", "Object", 1);
     server.typ = 71;
@@ -109,6 +92,18 @@ TEST_F(StudioCare, SicknessLastsItsWeeks) {
         EXPECT_LE(employee.krank, company.schwierigkeit + 5);
     }
     EXPECT_NEAR(ill, 250, 70);
+}
+
+TEST_F(MarketStage, FansLeaveInTiersWithoutSupport) {
+    mS->fans = 24999;
+    lS->WochenUpdate(true);
+    EXPECT_EQ(mS->fans, 24999);
+    EXPECT_TRUE(mS->fansHappy);
+    mS->fans = 60000; // two tiers: at most 19 and 39 leave
+    lS->WochenUpdate(true);
+    EXPECT_GE(mS->fans, 60000 - 19 - 39);
+    EXPECT_LE(mS->fans, 60000 - 2);
+    EXPECT_FALSE(mS->fansHappy);
 }
 
 } // namespace
