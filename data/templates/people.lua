@@ -9,4 +9,7 @@ template "Boss Man" { object "CHAR_1" { tag = "Character", layer = 14,
 template "Boss Woman" { object "CHAR_1" { tag = "Character", layer = 14,
     characterScript { ID = 1, fotoSprite = "Icons/female" }, dressed("Woman1", "#7a3b1f", "#e9785a"), Solid {} } }
 
+-- Rises from whoever has done a piece of work. Idle ones wait out of sight.
+template "Work Point" { object "Work Point" { tag = "DevPoint_I" } }
+
 main { mainScript { prefabsPlayer = { "Boss Man", "Boss Woman" } } }

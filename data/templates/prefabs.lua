@@ -2,6 +2,7 @@
 main { mainScript { prefabs = numbered {
     [0] = "Game",
     [1] = "Engine",
+    [3] = "Work Point",
     [4] = "Flying Money",
     [5] = "Contract Work",
     [7] = "Basic Engine",

@@ -31,7 +31,6 @@ public:
     Registry<characterScript> scriptChars{nullptr};
     Registry<objectScript> scriptObjects{nullptr};
     Registry<platformScript> scriptPlatforms{nullptr};
-    std::vector<Ref<Object>> arrayDevPoints; // markers that an employee may take
 
     // ---- Look-ups
     Ref<platformScript> FindPlatform(int id) const; // on the market, else in development

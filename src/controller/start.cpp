@@ -59,15 +59,16 @@ Routine mainScript::StartAfterOneFrame() {
 
 void mainScript::SetMapWallsInArray() {
     mapArray.clear();
-    for (Object& wall : world().tagged("Wall")) {
-        const glm::vec3 place = wall.worldPosition();
-        if (MapGrid::inside(int(place.x), int(place.z))) mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
-    }
+    // The boss's office can't be rebuilt: its floor counts as wall.
+    for (const char* tag : {"Wall", "Office"})
+        for (Object& piece : world().tagged(tag)) {
+            const glm::vec3 place = piece.worldPosition();
+            if (MapGrid::inside(int(place.x), int(place.z))) mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
+        }
 }
 
 // Employees take a marker from here for every point that they make.
 void mainScript::CreateDevPointPool() {
     constexpr size_t marker = 3;
-    if (prefabs.size() <= marker || !prefabs[marker]) return;
-    for (int i = 0; i < 200; ++i) prefabs[marker].make(glm::vec3(-9999)).retag("DevPoint_I");
+    for (int i = 0; i < 200; ++i) prefabs[marker].make(glm::vec3(-9999));
 }
