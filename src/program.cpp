@@ -65,7 +65,14 @@ bool Program::savePicture(const std::filesystem::path& file) {
 }
 
 void Program::draw() {
-    if (Main<mainScript> mS_; mS_) view_->quality(viewQuality(mS_->quality));
+    Main<mainScript> mS_;
+    if (mS_) view_->quality(viewQuality(mS_->quality));
     view_->draw();
+    blur_ = std::clamp(blur_ + (mS_ && mS_->blurred ? 0.12f : -0.12f), 0.f, 1.f);
+    if (blur_ > 0) {
+        painter_->begin({screen.width, screen.height}, 1);
+        painter_->blur(blur_);
+        painter_->end();
+    }
     ui.draw(*painter_);
 }

@@ -37,4 +37,5 @@ private:
 
     std::optional<WorldView> view_; // without a display there is nothing to draw on
     std::optional<Painter> painter_;
+    float blur_ = 0; // of the building behind a dialog
 };

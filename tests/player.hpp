@@ -23,6 +23,9 @@ public:
 
     // Clicks the widget of this name, or that shows this text.
     void press(const std::string& word);
+    void pressAll(std::initializer_list<const char*> words) {
+        for (const char* word : words) press(word);
+    }
     // Founds a company with the plainest choices, and closes the welcome.
     void found(const std::string& company, const std::string& difficulty = "Normal", const std::string& year = "1980");
 

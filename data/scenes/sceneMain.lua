@@ -1,3 +1,4 @@
 -- The title: a small studio at work, and the pages that set up a company.
-files { "tables/costs", "tables/research", "always", "panels/title", "panels/options", "panels/saves", "panels/logo", "panels/error", "panels/loading", "title" }
-main { mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, interfaceScript {}, statistikScript {}, startmenuScript {} }
+files { "always", "title", "tables/costs", "tables/research", "templates/people" }
+files { "panels/title", "panels/options", "panels/saves", "panels/logo", "panels/error", "panels/loading" }
+main { mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, interfaceScript {}, saveScript {}, statistikScript {}, startmenuScript {} }

@@ -1,7 +1,6 @@
 #include "controller/dialogs.hpp"
 #include "engine/scene/world.hpp"
 #include <algorithm>
-#include <array>
 
 // Several states of one method are variants of the dialog; it looks at `menuState` to tell them apart.
 const std::vector<DialogMethod> dialogMethods = {
@@ -266,20 +265,23 @@ struct Dialog {
     const Method* method = nullptr;
 };
 
-std::array<Dialog, 342> FindDialogs() {
-    std::array<Dialog, 342> dialogs;
+// By state.
+std::vector<Dialog> FindDialogs() {
+    std::vector<Dialog> dialogs;
     for (const DialogMethod& row : dialogMethods) {
         const Type* owner = Type::find(row.owner);
         const Method* method = owner ? owner->method(row.method) : nullptr;
-        for (int state : row.states)
+        for (int state : row.states) {
+            dialogs.resize(std::max(dialogs.size(), size_t(state) + 1));
             if (method) dialogs[size_t(state)] = {owner, method};
+        }
     }
     return dialogs;
 }
 } // namespace
 
 void CallDialog(Object& main, int state) {
-    static const std::array<Dialog, 342> dialogs = FindDialogs();
+    static const std::vector<Dialog> dialogs = FindDialogs();
     if (state < 0 || state >= int(dialogs.size()) || !dialogs[size_t(state)].method) return;
     if (Component* owner = main.find(*dialogs[size_t(state)].owner)) dialogs[size_t(state)].method->call(*owner, {});
 }

@@ -6,6 +6,7 @@
 #include "frontend/errorStates.hpp"
 #include "frontend/gameName.hpp"
 #include "interface/lists.hpp"
+#include "staff/characterScript.hpp"
 #include "statistics/statistikScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
@@ -42,7 +43,6 @@ enum {
 
 // Entries of the texts.
 constexpr int theBoss = 41, myStudio = 42, male = 334;
-constexpr int genders = 2;
 } // namespace
 
 void startmenuScript::start() {
@@ -95,7 +95,7 @@ void startmenuScript::GUI_Spielstart(std::string_view button) {
         FillCountries();
         SetMenuState(Page::country);
     }
-    if (button == "GENDER") mS_->playerCharacter = (mS_->playerCharacter + 1) % genders;
+    if (button == "GENDER") mS_->playerCharacter = 1 - mS_->playerCharacter;
     if (button == "BEDINGUNGEN") {
         GUI_Spielstart_Bedingungen("SHOW");
         SetMenuState(Page::conditions);
@@ -108,7 +108,7 @@ void startmenuScript::GUI_Spielstart(std::string_view button) {
 }
 
 Picture startmenuScript::BossPicture() const {
-    return Picture(mS_->playerCharacter == 0 ? "Icons/male" : "Icons/female");
+    return mS_->prefabsPlayer.at(size_t(mS_->playerCharacter)).peek<characterScript>()->fotoSprite;
 }
 
 void startmenuScript::TakeNames() {

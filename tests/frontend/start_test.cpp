@@ -83,6 +83,7 @@ TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
 }
 
 TEST_F(StartTest, AchievementsAreKeptOnceTheyAreWritten) {
+    std::filesystem::create_directories(userFolder());
     const std::filesystem::path folder = userFolder() / "kept", file = folder / "achievements.txt";
     std::ofstream(folder) << "a file where the folder should be";
     Achievements kept(file);

@@ -1,0 +1,66 @@
+#include "frontend/cameraScript.hpp"
+#include "frontend/startmenuScript.hpp"
+#include "player.hpp"
+
+namespace {
+
+// A camera over a building whose walls stand between 0 and 30.
+struct CameraTest : testing::Test, Player {
+    CameraTest() {
+        for (float at : {0.f, 30.f}) {
+            Object& wall = world.make("Wall");
+            wall.retag("Wall");
+            wall.place({at, 0, at});
+        }
+        eye.attach(std::make_unique<Camera>(), typeOf<Camera>());
+        eye.place({10, 15, 10});
+        mS->menuState = 0;
+        wait(0.1f);
+    }
+    void hold(SDL_Keycode key, float seconds) {
+        input.key(key, true);
+        wait(seconds);
+        input.key(key, false);
+        wait(2);
+    }
+    float seen() { return eye.get<Camera>()->size; }
+
+    Object& eye = world.make("Eye");
+    cameraScript& script = eye.add<cameraScript>();
+};
+
+TEST_F(CameraTest, GoesWhereTheKeysSayUntilTheWallsEnd) {
+    const glm::vec3 before = eye.position();
+    hold(SDLK_d, 0.3f);
+    EXPECT_GT(eye.position().x, before.x);
+    EXPECT_LT(eye.position().z, before.z);
+    hold(SDLK_w, 20);
+    EXPECT_EQ(eye.position(), glm::vec3(30, 15, 30));
+
+    mS->menuState = Page::options;
+    hold(SDLK_s, 1);
+    EXPECT_EQ(eye.position(), glm::vec3(30, 15, 30));
+}
+
+TEST_F(CameraTest, ZoomsWithinLimitsAndNotOverWidgets) {
+    hold(SDLK_PAGEDOWN, 1);
+    EXPECT_EQ(seen(), cameraScript::farthest);
+    input.turnWheel(1);
+    wait(0.1f);
+    EXPECT_EQ(seen(), cameraScript::farthest - 1);
+
+    mS->menuState = 225; // among furniture the wheel turns the piece
+    input.turnWheel(1);
+    wait(0.1f);
+    EXPECT_EQ(seen(), cameraScript::farthest - 1);
+}
+
+TEST_F(CameraTest, GlidesToWhereWorkIsDone) {
+    script.moveTo = {22, 0, 5};
+    script.moveToBool = true;
+    wait(1);
+    EXPECT_FALSE(script.moveToBool);
+    EXPECT_LT(glm::distance(eye.position(), glm::vec3(22, 15, 5)), 1);
+}
+
+} // namespace

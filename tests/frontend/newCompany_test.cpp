@@ -1,0 +1,65 @@
+#include "engine/store/preferences.hpp"
+#include "frontend/startmenuScript.hpp"
+#include "player.hpp"
+#include <algorithm>
+
+namespace {
+
+struct NewCompanyTest : testing::Test, Player {
+    Main<startmenuScript> menu_;
+    void skill(int position, float value) {
+        menu_->GUI_Characterwerte_Objects[size_t(position)].value(value);
+    }
+};
+
+TEST_F(NewCompanyTest, IsSetUpPageByPage) {
+    press("New game");
+    menu_->GUI_Spielstart_Objects[4].text("Nine Lives Software");
+    pressAll(
+        {"Country", "Sweden", "Gender", "Start conditions", "No tutorial", "No random events", "OK", "Next"});
+
+    // Five points are to be spent, no fewer and no more.
+    press("Next");
+    EXPECT_EQ(menu_->GUI_Error_Objects[0].text(),
+              "You still have skill points to hand out. Don't be modest.");
+    press("OK");
+    skill(1, 4);
+    skill(6, 5);
+    pressAll({"Special genre", "Adventure", "Next", "Fast", "1990", "Hard"});
+
+    // The building has opened, with all that was chosen.
+    EXPECT_EQ(world.scene(), "scene002");
+    EXPECT_EQ(mS->companyName, "Nine Lives Software");
+    EXPECT_EQ(mS->playerName, "The Boss"); // nothing was written
+    EXPECT_EQ(mS->firmenStandort, 12);
+    EXPECT_EQ(mS->playerCharacter, 1);
+    EXPECT_TRUE(mS->tutorialDeaktivieren && mS->keinZufall && !mS->platformZufall);
+    EXPECT_FLOAT_EQ(mS->spielgeschwindigkeit, 0.15f);
+    EXPECT_EQ(mS->jahr, 11);
+    EXPECT_EQ(mS->schwierigkeit, Difficulty::SCHWER);
+    EXPECT_EQ(mS->money, 10 * 50000);
+    EXPECT_TRUE(mS->freischaltungEngine && !mS->freischaltungRoomServerRaum);
+    EXPECT_EQ(preferences().whole("charSkill_gamedesign"), 4);
+    EXPECT_EQ(preferences().whole("charSkill_spezialgenre"), 5);
+}
+
+TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
+    mS->menuState = Page::startYear;
+    menu_->GUI_Startjahr("2010");
+    menu_->GUI_Startjahr("1980");
+    EXPECT_EQ(mS->money, 1);
+    EXPECT_FALSE(mS->freischaltungEngine || mS->freischaltungRoomServerRaum);
+    EXPECT_EQ(std::count(mS->forschung_Genre.begin(), mS->forschung_Genre.end(), 1), 3);
+    EXPECT_LE(std::count(mS->forschung_themen.begin(), mS->forschung_themen.end(), 1), 3);
+}
+
+TEST_F(NewCompanyTest, TakesBackPointsThatNobodyHas) {
+    mS->menuState = Page::skills;
+    wait(0.1f);
+    skill(1, 10);
+    wait(0.3f);
+    EXPECT_EQ(menu_->GUI_Characterwerte_Objects[1].value(), 6);
+    EXPECT_EQ(menu_->GUI_Characterwerte_Objects[8].text(), "0");
+}
+
+} // namespace

@@ -1,0 +1,48 @@
+#include "engine/store/files.hpp"
+#include "engine/store/preferences.hpp"
+#include "interface/setTextScript.hpp"
+#include "player.hpp"
+
+namespace {
+
+struct OptionsTest : testing::Test, Player {
+    void startAgain() {
+        world.openScene("sceneMain");
+        wait(0.3f);
+    }
+};
+
+TEST_F(OptionsTest, CountOnceTheyAreAccepted) {
+    const bool before = mS->musicDisabled;
+    pressAll({"Options", "Sound", "Music off", "Cancel"});
+    EXPECT_EQ(mS->musicDisabled, before);
+    pressAll({"Sound", "Music off", "OK"});
+    EXPECT_EQ(mS->musicDisabled, !before);
+    EXPECT_EQ(Preferences(userFolder() / "preferences.txt").whole("musicDisabled"), !before);
+    startAgain();
+    EXPECT_EQ(mS->musicDisabled, !before);
+    pressAll({"Options", "Sound", "Music off", "OK"});
+}
+
+TEST_F(OptionsTest, BelieveNoDamagedFile) {
+    preferences().set("guiSize", -1024); // would leave no room for any interface
+    preferences().set("volume", 77.f);
+    preferences().set("vsync", 5);
+    startAgain();
+    EXPECT_EQ(mS->guiSize, 0);
+    EXPECT_EQ(mS->volume, 1);
+    EXPECT_FALSE(mS->vsync);
+    for (const char* key : {"guiSize", "volume", "vsync"})
+        preferences().remove(key);
+}
+
+TEST_F(OptionsTest, LanguageChangesAllCaptions) {
+    pressAll({"Options", "Language", "Deutsch", "OK"});
+    world.find("CanvasUI")->each<setTextScript>([](setTextScript& one) {
+        const bool words = one.english.find_first_of("abcdefghijklmnopqrstuvwxyz") != std::string::npos;
+        EXPECT_TRUE(!words || one.textID >= 0) << "no text is called: " << one.english;
+    });
+    pressAll({"Sprache", "English", "OK"});
+}
+
+} // namespace
