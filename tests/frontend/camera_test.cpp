@@ -63,4 +63,15 @@ TEST_F(CameraTest, GlidesToWhereWorkIsDone) {
     EXPECT_LT(glm::distance(eye.position(), glm::vec3(22, 15, 5)), 1);
 }
 
+TEST(Camera, FollowsTheKeysInTheFirstBuilding) {
+    Player player;
+    player.found("Moonbase");
+    const Object& eye = *player.world.find("Camera");
+    const glm::vec3 before = eye.position();
+    player.input.key(SDLK_w, true);
+    player.wait(0.5f);
+    EXPECT_GT(eye.position().x, before.x);
+    EXPECT_GT(eye.position().z, before.z);
+}
+
 } // namespace
