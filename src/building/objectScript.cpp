@@ -1,6 +1,7 @@
 #include "building/objectScript.hpp"
 #include "controller/mainScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "savegame/record.hpp"
 
 using O = objectScript;
 
@@ -9,6 +10,15 @@ static const auto known =
         .data<&O::typ, &O::quality, &O::isDesk, &O::isArzt, &O::isArcade, &O::isProduktion, &O::isServer,
               &O::isLagerplatz, &O::isHeizung, &O::isVentilator, &O::isTrash, &O::isPflanze, &O::isFeuerloescher,
               &O::isDrink, &O::isSessel, &O::isSchrankHigh, &O::isSchrankLow, &O::isFreezer, &O::isWC>();
+
+// Waits for furniture that can be placed: until then a company that has some isn't opened without it.
+static const auto saved = records<O>("Object")
+                              .packed("objekt_anzahl", "obj_")
+                              .ints<&O::ID, &O::roomID, &O::typ, &O::posX, &O::posZ, &O::rot, &O::workerID,
+                                    &O::selObj>(8)
+                              .floats<&O::arbeitsfortschritt>(1)
+                              .valid([](const O&) { return false; })
+                              .make([](const O&) { return Ref<O>(); });
 
 namespace {
 struct Upkeep {

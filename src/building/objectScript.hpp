@@ -18,6 +18,9 @@ public:
     int ID = 0;
     int typ = 0;    // ObjectKind: its place in the catalogue + 1
     int roomID = 0;
+    int posX = 0, posZ = 0, rot = 0; // its cell, and how it is turned
+    int selObj = 0;                  // what the player bought
+    float arbeitsfortschritt = 0;    // of a machine
     int quality = 0; // what it adds to the office
     int workerID = -1; // who sits at this desk
 

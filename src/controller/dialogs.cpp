@@ -259,6 +259,12 @@ const std::vector<DialogMethod> dialogMethods = {
     {"f2pScript", "GUI_Really_MMO_TO_F2P", {322}},
 };
 
+bool IsDialog(int state) {
+    return std::any_of(dialogMethods.begin(), dialogMethods.end(), [state](const DialogMethod& row) {
+        return std::find(row.states.begin(), row.states.end(), state) != row.states.end();
+    });
+}
+
 namespace {
 struct Dialog {
     const Type* owner = nullptr;

@@ -14,6 +14,9 @@ struct DialogMethod {
 // States that stand in no row open nothing.
 extern const std::vector<DialogMethod> dialogMethods;
 
+// Whether a state is a dialog, and not a way to look at the building.
+bool IsDialog(int state);
+
 // Lets the dialog of a state show what is: its method, on the component of "Main" that owns it, gets an empty word.
 // A state without a dialog, or whose owner the scene lacks, does nothing.
 void CallDialog(Object& main, int state);

@@ -6,6 +6,7 @@
 #include "engine/input/screen.hpp"
 #include "frontend/ControlsBridge.hpp"
 #include "interface/interfaceScript.hpp"
+#include "interface/menuScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/freischaltungScript.hpp"
 #include "savegame/saveScript.hpp"
@@ -142,6 +143,8 @@ void mainScript::OnGUI_Update() {
         lS_->RenderCharacterStatsGUI();
     }
     CallDialog(object(), menuState);
+    // Nobody is left before a dialog that can't be seen, and so can't be closed.
+    if (InBuilding() && IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
 }
 
 void mainScript::RenderMainInterface() {

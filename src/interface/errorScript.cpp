@@ -4,6 +4,6 @@
 
 static const auto known = component<errorScript>();
 
-bool errorScript::IsMenuState() const {
-    return FindErrorState(mS_->menuState);
+bool errorScript::IsMenuState(int state) const {
+    return FindErrorState(state);
 }

@@ -4,5 +4,5 @@
 // The one panel that all refusals share.
 class errorScript : public menuScript {
 public:
-    bool IsMenuState() const override;
+    bool IsMenuState(int state) const override;
 };

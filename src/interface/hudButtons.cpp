@@ -9,6 +9,7 @@
 #include "games/newGameScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/lists.hpp"
+#include "interface/menuScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>
@@ -136,7 +137,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
     }
-    if (!pressed) return;
+    if (!pressed || !HasPanel(pressed->dialog)) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
     if (Main<tutorialScript> tutorial; tutorial && tutorial->step == pressed->tutorialStep)

@@ -5,16 +5,24 @@
 static const auto known =
     component<menuScript>().data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender>();
 
-bool menuScript::IsMenuState() const {
-    return alwaysRender || std::find(states.begin(), states.end(), mS_->menuState) != states.end();
+bool menuScript::IsMenuState(int state) const {
+    return alwaysRender || std::find(states.begin(), states.end(), state) != states.end();
+}
+
+bool HasPanel(int state) {
+    const auto& panels = Main<mainScript>()->panels;
+    return std::any_of(panels.begin(), panels.end(), [state](const Ref<menuScript>& panel) {
+        return panel && !panel->alwaysRender && panel->IsMenuState(state);
+    });
 }
 
 void menuScript::start() {
+    mS_->panels.push_back(*this);
     SetActive(false);
 }
 
 void menuScript::step(float seconds) {
-    if (IsMenuState() != isActive_) SetActive(!isActive_);
+    if (IsMenuState(mS_->menuState) != isActive_) SetActive(!isActive_);
     Widget& panel = *object().get<Widget>();
     if (!isActive_ || panel.alpha() >= 1) return;
     const bool atOnce = !animate || mS_->windowAnim;

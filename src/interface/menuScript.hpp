@@ -14,7 +14,7 @@ public:
     bool animate = true;       // grows when it opens, unless the player switched that off
     bool alwaysRender = false; // shows in every state
 
-    virtual bool IsMenuState() const;
+    virtual bool IsMenuState(int state) const;
 
     void start() override;
     void step(float seconds) override;
@@ -27,3 +27,6 @@ private:
 
     bool isActive_ = false;
 };
+
+// Whether the scene has a panel for a dialog. What leads to one without is switched off.
+bool HasPanel(int state);

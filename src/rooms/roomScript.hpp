@@ -9,11 +9,23 @@ class mainScript;
 // A room of the studio, where its staff work on one job at a time. Found as "ROOM_" + ID with the tag "Room".
 class roomScript : public Component, public RoomJobs {
 public:
+    static constexpr int bossOffice = 1; // stands in every building
+
     int ID = 0;
     int typ = RoomType::office;
     std::string roomName;
     int koordinieren = -1; // of an office: the room whose work it coordinates
+    int suppDev = -1;      // the development room that it helps
     int posX = 0, posZ = 0, sizeX = 0, sizeZ = 0; // the cells that it covers
+    int doorX = 0, doorZ = 0;
+
+    int amountWorkers = 0;
+    bool lock = false;  // its staff stay where the player put them
+    bool pause = false; // nobody works in it
+
+    // ---- Production rooms
+    int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far
+    bool nachproduzieren = false;             // makes more once they are sold
 
     bool IsOnWork() const; // it has any job
     void ChancelProject(); // removes what it was developing

@@ -68,6 +68,22 @@ constexpr const char* reading[] = {"Globals",
                                    "NPC",
                                    "freePersonal"};
 
+// Work in rooms that no class knows yet, by the first tag of a file that holds some. Such a file comes from a later
+// game: it is refused rather than opened without them.
+constexpr std::pair<const char*, const char*> unknown[] = {{"Forschung", "forschung_ID_0"},
+                                                           {"Fanaktion", "fanaktion_ID_0"},
+                                                           {"Training", "training_ID_0"},
+                                                           {"Marketing", "marketing_ID_0"},
+                                                           {"Spielbericht", "spielbericht_ID_0"},
+                                                           {"Patch", "patch_ID_0"},
+                                                           {"Lokalisierung", "lokalisierung_ID_0"},
+                                                           {"Addon", "addon_ID_0"},
+                                                           {"AlphaTest", "alpha_ID_0"},
+                                                           {"Gameplay", "gameplay_ID_0"},
+                                                           {"Sound", "sound_ID_0"},
+                                                           {"Grafik", "grafik_ID_0"},
+                                                           {"MotionCapture", "motion_ID_0"}};
+
 // "5 Mar 2024 / 9:05", the month as the player's system calls it.
 std::string Now() {
     std::time_t now = std::time(nullptr);
@@ -96,13 +112,8 @@ bool saveScript::SaveBuffer(int slot) {
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());
     writer.put("scene", world().scene());
-    for (const char* name : writing) {
-        const RecordFamily* family = RecordFamily::find(name);
-        if (family)
-            family->write(writer);
-        else
-            logLine("no class says how to save " + std::string(name));
-    }
+    for (const char* name : writing)
+        if (const RecordFamily* family = RecordFamily::find(name)) family->write(writer);
 
     if (replaceFile(SaveSlot::File(slot), writer.finish())) {
         logLine("Save Complete");
@@ -124,6 +135,9 @@ std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
     for (const char* name : reading)
         if (const RecordFamily* family = RecordFamily::find(name))
             if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
+    for (const auto& [name, first] : unknown)
+        if (!RecordFamily::find(name) && reader.has(first))
+            return "this game doesn't know " + std::string(name);
     return {};
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/draw/picture.hpp"
 #include "engine/scene/world.hpp"
+#include <array>
 #include <string>
 
 class gameScript;
@@ -60,6 +61,7 @@ public:
     // ---- In the player's hand
     bool grabbed = false, showGrabGUI = false;
     int group = -1; // 1 to 12
+    std::array<float, 2> savedPlace{}; // x and z in the save that it came from
     void GUI_Grab(int marked);
 
     void start() override;

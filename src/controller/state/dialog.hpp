@@ -1,6 +1,10 @@
 #pragma once
 #include "engine/draw/picture.hpp"
+#include "engine/scene/ref.hpp"
 #include <string>
+#include <vector>
+
+class menuScript;
 
 // Values of `menuState` that are no dialog of their own.
 namespace MenuState {
@@ -16,6 +20,7 @@ constexpr int starting = 9999; // a building scene is being filled
 // The open dialog, and what several dialogs share.
 struct Dialog {
     int menuState = MenuState::none;
+    std::vector<Ref<menuScript>> panels; // of all dialogs that this scene can show
     int selectedRoomID = -1; // the room for which the dialog was opened
     std::string eventString;
     Picture eventPic;
