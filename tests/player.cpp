@@ -8,6 +8,7 @@
 Player::Player() {
     listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
     preferences().set("sprache", 0);
+    preferences().set("tutorialDeaktivieren", 0);
     openScenes(world);
     world.openScene("sceneMain");
     wait(0.3f);
@@ -26,7 +27,8 @@ void Player::frame(float seconds) {
 }
 
 void Player::wait(float seconds) {
-    for (float passed = 0; passed < seconds; passed += 0.02f) frame();
+    for (float passed = 0; passed < seconds; passed += 0.02f)
+        frame();
 }
 
 void Player::press(const std::string& word) {
@@ -34,8 +36,29 @@ void Player::press(const std::string& word) {
     wait(0.3f);
 }
 
+void Player::escape() {
+    input.key(SDLK_ESCAPE, true);
+    frame();
+    input.key(SDLK_ESCAPE, false);
+    wait(0.3f);
+}
+
+void Player::save(const std::string& slot) {
+    escape();
+    press("Save game");
+    press(slot);
+}
+
+void Player::load(const std::string& slot) {
+    if (mS->InBuilding()) escape();
+    press("Load game");
+    press(slot);
+    untilLoaded();
+}
+
 void Player::untilLoaded() {
-    for (int i = 0; i < 100 && world.loading(); ++i) frame();
+    for (int i = 0; i < 100 && world.loading(); ++i)
+        frame();
     wait(0.3f);
 }
 

@@ -29,6 +29,13 @@ public:
     // Founds a company with the plainest choices, and closes the welcome.
     void found(const std::string& company, const std::string& difficulty = "Normal", const std::string& year = "1980");
 
+    // Presses the back key, which opens the options where no panel takes it.
+    void escape();
+    // Through the pages of the running company, to the slot of this name ("Slot 1").
+    void save(const std::string& slot);
+    void load(const std::string& slot);
+
+    void frame(float seconds = 0.02f);
     void wait(float seconds);
     // Lets the calendar run at full speed; answers every dialog that opens with its closing word.
     void weeks(int count);
@@ -42,7 +49,4 @@ public:
     World world;
     Main<mainScript> mS;
     std::vector<std::string> problems;
-
-private:
-    void frame(float seconds = 0.02f);
 };

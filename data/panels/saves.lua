@@ -7,7 +7,7 @@ local function slots(makeRow)
             gap = 8,
             listrow {
                 grow = 1, makeRow { slot = slot },
-                label { name = "Text_Savegame", width = 110, letters = "strong" },
+                label { name = "Text_Savegame", width = 130, letters = "strong", oneLine = true },
                 label { name = "Text_Savename", grow = 1 },
                 note { name = "Text_Savedate", width = 150 },
             },

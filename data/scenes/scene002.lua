@@ -1,8 +1,5 @@
 -- Backyard Garage: where most studios begin.
-files {
-    "always", "hud", "building", "tables", "templates", "market", "panels/options", "panels/logo", "panels/error", "panels/loading",
-    "panels/event", "panels/unlock", "panels/worldEvent", "panels/saves",
-}
+files { "building" }
 
 building { style = 2, at = { 4, 0, 4 }, rows = [[
 oooo..........
@@ -15,5 +12,3 @@ oooo..........
 ..............
 ..............
 ......D.......]] }
-object "SPAWNPOINT" { position = { 10, 0, 6 } }
-object "Camera" { position = { 0, 15, 0 }, angles = { 50, 45, 0 }, Camera { size = 7.5 }, cameraScript {} }

@@ -23,8 +23,28 @@ local function cells(rows)
     return grid, #lines
 end
 
+-- What stands in the boss's office from the first day; x and z are its cell at the back on the left. It isn't for
+-- sale, so none of it is an "Object".
+local function furnish(x, z)
+    local function thing(model, right, forward, turn)
+        object(model) { parent = "ROOM_1", position = { x + right, 0, z - forward }, angles = { 0, turn or 0, 0 }, ModelView { model = model } }
+    end
+    thing("Object2", 2.1, 0.6)
+    thing("Monitor1980", 2.1, 0.6)
+    thing("Object5", 0, 0.1)
+    thing("Object40", 2.9, 0, -90)
+    object "SPAWNPOINT" { position = { x + 1.4, 0, z - 2.3 } }
+end
+
+-- The first view: the whole building between the bars of the HUD.
+local function overlook(x, z, size)
+    local behind = 9.1 -- how far the camera stands from what it looks at, along both axes
+    object "Camera" { position = { x - behind, 15, z - behind }, angles = { 50, 45, 0 }, Camera { size = 0.355 * size }, cameraScript {} }
+end
+
 function building(given)
     local grid, height = cells(given.rows)
+    local width = #given.rows:match("[^\n]+")
     local function at(x, z) return grid[z] and grid[z][x] end
     local function office(sign) return sign == "o" or sign == "d" end
 
@@ -55,8 +75,9 @@ function building(given)
             end
             inner(x, z + 1, 180)
             inner(x + 1, z, -90, sign == "d")
-            inner(x, z - 1, 0)
-            inner(x - 1, z, 90)
+            -- Low in front, so that the boss is in view.
+            if at(x, z - 1) and not office(at(x, z - 1)) then add("Low Wall", 0, "ROOM_1") end
+            if at(x - 1, z) and not office(at(x - 1, z)) then add("Low Wall", 90, "ROOM_1") end
         end
         return all
     end
@@ -82,4 +103,6 @@ function building(given)
         rows[#rows + 1] = row
     end
     plan { at = given.at, legend = legend, rows = table.concat(rows, "\n") }
+    furnish(given.at[1], given.at[3] + height - 1)
+    overlook(given.at[1] + (width - 1) / 2, given.at[3] + (height - 1) / 2, width + height)
 end

@@ -6,11 +6,11 @@
 #include "market/eventScript.hpp"
 #include "market/publisherScript.hpp"
 #include "savegame/saveScript.hpp"
+#include "savegame/saveStates.hpp"
 #include "staff/characterScript.hpp"
 #include "text/textScript.hpp"
 
 namespace {
-constexpr int difficultyPage = 49;
 constexpr size_t basicEngine = 7; // of the templates
 constexpr glm::vec3 outOfSight{9999, 9999, 9999};
 } // namespace
@@ -30,7 +30,7 @@ Routine logicScript::LoadNewGame(int difficulty) {
     if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
         // Without the hand-over the next scene would bring back some older company.
         mS_->money = yearFactor;
-        mS_->menuState = difficultyPage;
+        mS_->menuState = SaveState::notFounded;
         co_return;
     }
     preferences().set("LoadGame", saveScript::handOver);

@@ -25,6 +25,11 @@ void ShowSlot(const Component& row, const statistikScript& pages, int slot) {
     widget.part("Text_Savedate").text(pages.slotTimeStrings.at(size_t(slot)));
 }
 
+// There is nothing to load or to delete in an empty slot.
+bool IsTaken(const statistikScript& pages, int slot) {
+    return pages.slotStrings.at(size_t(slot)) != saveScript::empty;
+}
+
 } // namespace
 
 void savegameButton::start() {
@@ -50,7 +55,9 @@ void loadgameButton::start() {
 }
 
 void loadgameButton::step(float) {
-    if (mS_->menuState == SaveState::loadList) ShowSlot(*this, *sS_, slot);
+    if (mS_->menuState != SaveState::loadList) return;
+    ShowSlot(*this, *sS_, slot);
+    object().get<Widget>()->interactable(IsTaken(*sS_, slot));
 }
 
 void loadgameButton::Action() {
@@ -71,8 +78,12 @@ void deleteSaveButton::start() {
     Begin(*this, *sS_);
 }
 
+void deleteSaveButton::step(float) {
+    object().get<Widget>()->interactable(IsTaken(*sS_, slot));
+}
+
 void deleteSaveButton::Action() {
-    if (sS_->slotStrings.at(size_t(slot)) == saveScript::empty) return;
+    if (!IsTaken(*sS_, slot)) return;
     sS_->saveSlotLoeschenBuffer = slot;
     if (mS_->menuState == SaveState::loadList)
         mS_->menuState = SaveState::deleteFromLoadList;

@@ -48,6 +48,7 @@ public:
     int slot = 0;
     void Action();
     void start() override;
+    void step(float seconds) override;
 
 private:
     Main<mainScript> mS_;

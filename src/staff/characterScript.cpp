@@ -15,6 +15,7 @@ static const auto known = component<C>()
 
 void characterScript::start() {
     object().rename("CHAR_" + std::to_string(ID));
+    object().turn({0, 225, 0}); // towards the player
     for (auto skill : skillFields) this->*skill = std::max(this->*skill, 10.0f);
 }
 

@@ -1,17 +1,43 @@
-#include "player.hpp"
+#include "engine/store/files.hpp"
+#include "frontend/startmenuScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
+#include "player.hpp"
+#include "rooms/roomScript.hpp"
+#include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
+#include "savegame/saveStates.hpp"
 #include "staff/characterScript.hpp"
+#include <filesystem>
 
 namespace {
 
-TEST(Company, IsFoundedOnTheTitleAndWaitsInTheFirstBuilding) {
+struct Company : testing::Test {
+    Company() { 
+        std::filesystem::remove_all(userFolder());
+        std::filesystem::create_directories(userFolder());
+    }
+
+    // All that a save says of the company; its date of writing stands before that.
+    std::string Saved(int slot) {
+        const std::string content = readFile(SaveSlot::File(slot)).value();
+        return content.substr(content.find("scene00"));
+    }
+    // No file of this slot can be written.
+    void FillDisk(int slot) {
+        std::filesystem::create_symlink("/dev/full", SaveSlot::File(slot).string() + ".new");
+    }
+    std::string Date() { return player.mS->GetDatum(player.mS->jahr, player.mS->monat, player.mS->woche); }
+
     Player player;
+};
+
+TEST_F(Company, IsFoundedOnTheTitleAndWaitsInTheFirstBuilding) {
     player.found("Moonbase", "Hard", "1990");
     EXPECT_EQ(player.world.scene(), "scene002");
     EXPECT_EQ(player.mS->companyName, "Moonbase");
     EXPECT_EQ(player.mS->money, 500'000);
-    EXPECT_EQ(player.mS->GetDatum(player.mS->jahr, player.mS->monat, player.mS->woche), "Y1990 M1 W1");
+    EXPECT_EQ(Date(), "Y1990 M1 W1");
     Ref<characterScript> boss = player.world.find<characterScript>("CHAR_", 1);
     ASSERT_TRUE(boss);
     EXPECT_EQ(boss->gamedesign, 60);
@@ -19,18 +45,114 @@ TEST(Company, IsFoundedOnTheTitleAndWaitsInTheFirstBuilding) {
     EXPECT_TRUE(player.world.find("PLATFORM_17")) << "the PC is on sale from the first day";
 }
 
-TEST(Company, LivesThroughTheCalendar) {
-    Player player;
+TEST_F(Company, IsFoundAgainAsItWasLeft) {
     player.found("Moonbase");
-    player.weeks(3);
-    EXPECT_EQ(player.mS->monat, 1);
-    EXPECT_EQ(player.mS->woche, 4);
+    player.weeks(24);
+    player.wait(0.5f); // the games of the week get their reviews
+    player.mS->gameSpeedOrg = 0;
+    player.world.find<characterScript>("CHAR_", 1)->xp_sound = 3;
+    Ref<roomScript> office = player.world.find<roomScript>("ROOM_", 1);
+    office->roomName = "Headquarters";
+    office->pause = true;
+    player.save("Slot 1");
+    const float time = player.mS->dateTimer, grumbling = player.mS->mitarbeiterBeschwerde;
+    const std::string before = Saved(0);
+
+    player.escape();
+    player.press("Back to the title");
+    player.press("Yes");
+    player.untilLoaded();
+    EXPECT_EQ(player.world.scene(), "sceneMain");
+    player.load("Slot 1");
+    ASSERT_EQ(player.world.scene(), "scene002");
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
+    EXPECT_EQ(Date(), "Y1980 M7 W1");
+    EXPECT_EQ(player.world.tagged("Room").size(), 1u);
+    EXPECT_EQ(player.world.find<roomScript>("ROOM_", 1)->roomName, "Headquarters");
+    EXPECT_EQ(player.world.tagged("Character").size(), 1u);
+
+    // Written once more, every value of the company is the same.
+    player.mS->gameSpeedOrg = player.mS->gameSpeed = 0;
+    player.mS->dateTimer = time;
+    player.mS->mitarbeiterBeschwerde = grumbling;
+    player.save("Slot 2");
+    EXPECT_TRUE(Saved(1) == before);
+}
+
+TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
+    FillDisk(saveScript::handOver);
+    player.press("New game");
+    player.press("Next");
+    Main<startmenuScript>()->GUI_Characterwerte_Objects[1].value(6);
+    for (const char* choice : {"Next", "Normal", "1980", "Normal"})
+        player.press(choice);
+    EXPECT_EQ(player.mS->menuState, SaveState::notFounded);
+    player.press("OK");
+    player.press("Normal"); // the page is still there, and now the disk has room
+    player.untilLoaded();
+    player.press("OK");
+
+    player.weeks(2);
+    FillDisk(0);
+    player.save("Slot 1");
+    EXPECT_EQ(player.mS->menuState, SaveState::notSaved);
+    player.press("OK");
+    EXPECT_FALSE(SaveSlot::Look(0).exists);
+
+    replaceFile(SaveSlot::File(2), "no company");
+    player.load("Slot 3");
+    EXPECT_EQ(player.mS->menuState, SaveState::outdated);
+    player.press("OK");
+    player.escape();
+    player.escape();
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
+    EXPECT_EQ(Date(), "Y1980 M1 W3");
+    EXPECT_EQ(player.problems.size(), 2u);
+    player.problems.clear();
+}
+
+// However long the frames are, a week takes its time, and a long frame is never more than one week.
+TEST_F(Company, WeeksPassAtTheSpeedOfTheClock) {
+    player.found("Moonbase");
+    player.mS->spielgeschwindigkeit = 1;
+    const struct {
+        float frame;
+        int speed, frames;
+    } cases[] = {{0.02f, 1, 101}, {0.1f, 1, 21}, {0.1f, 4, 6}, {9, 4, 6}, {0.1f, 0, 0}};
+    for (const auto& one : cases) {
+        player.mS->gameSpeedOrg = player.mS->gameSpeed = one.speed;
+        player.mS->dateTimer = 0;
+        const int week = player.mS->woche;
+        int frames = 0;
+        while (frames < 200 && player.mS->woche == week)
+            player.frame(one.frame), ++frames;
+        EXPECT_NEAR(frames % 200, one.frames, 1) << one.frame << " at speed " << one.speed;
+    }
+}
+
+TEST_F(Company, AYearEndsWithTheBooksClosedAndTheCompanySaved) {
+    player.found("Moonbase");
+    player.weeks(47);
+    EXPECT_EQ(Date(), "Y1980 M12 W4");
+    EXPECT_TRUE(player.mS->bilanzArray.empty());
+    EXPECT_FALSE(SaveSlot::Look(saveScript::autosave).exists);
+    player.mS->AddMoney(UmsatzVerkauf, 1000);
     player.weeks(1);
-    EXPECT_EQ(player.mS->monat, 2);
-    player.years(1);
-    EXPECT_EQ(player.mS->jahr, 2);
+    EXPECT_EQ(Date(), "Y1981 M1 W1");
     EXPECT_EQ(player.mS->bilanzArray.size(), 1u);
-    EXPECT_GT(player.world.tagged<gameScript>("Game").size(), 3u) << "rivals release games";
+    EXPECT_EQ(player.mS->jb[UmsatzVerkauf], 0);
+    EXPECT_EQ(player.mS->mb[UmsatzVerkauf], 0);
+    const SaveSlot& saved = SaveSlot::Look(saveScript::autosave);
+    EXPECT_EQ(player.mS->GetDatum(saved.jahr, saved.monat, saved.woche), "Y1981 M1 W1");
+}
+
+TEST_F(Company, LivesForFortyYears) {
+    player.found("Moonbase");
+    player.mS->spielgeschwindigkeit = 3; // two frames a week
+    player.years(40);
+    EXPECT_EQ(Date(), "Y2020 M1 W1");
+    EXPECT_EQ(player.mS->bilanzArray.size(), 40u);
+    EXPECT_GT(player.world.tagged<gameScript>("Game").size(), 100u) << "rivals release games";
 }
 
 } // namespace
