@@ -27,9 +27,9 @@ surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light"
 
 surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off = "#d5cdc0",
           radius = 14, shadow = 6, ink = "light", inkOff = "#9a9184" }
-surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", ink = "ink", shadow = 0 }
+surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", off = "#f6efe4", ink = "ink", shadow = 0 }
 surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
-surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", ink = "ink" }
+surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", off = "#f3ecdf", ink = "ink" }
 -- On the bars over a building; the game tints the dots and the buttons of the speed.
 surface { "dot", fill = "light", radius = 4 }
 surface { "sales", fill = "accent", radius = 2 }

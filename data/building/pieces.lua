@@ -22,6 +22,3 @@ wall("Office Wall", "Wall1")
 wall("Office Door", "Door1")
 
 object "GroundBase" {}
-
--- The boss's office comes with every building. Its size is 0, since it can't be rebuilt.
-object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1 } }

@@ -23,9 +23,10 @@ local function cells(rows)
     return grid, #lines
 end
 
--- What stands in the boss's office from the first day; x and z are its cell at the back on the left. It isn't for
--- sale, so none of it is an "Object".
-local function furnish(x, z)
+-- The boss's office comes with every building; x and z are its cell at the back on the left. Its size is 0, since it
+-- can't be rebuilt, and its furniture isn't for sale, so none of it is an "Object".
+local function office(x, z)
+    object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, posX = x + 2, posZ = z - 2 } }
     local function thing(model, right, forward, turn)
         object(model) { parent = "ROOM_1", position = { x + right, 0, z - forward }, angles = { 0, turn or 0, 0 }, ModelView { model = model } }
     end
@@ -46,7 +47,7 @@ function building(given)
     local grid, height = cells(given.rows)
     local width = #given.rows:match("[^\n]+")
     local function at(x, z) return grid[z] and grid[z][x] end
-    local function office(sign) return sign == "o" or sign == "d" end
+    local function isOffice(sign) return sign == "o" or sign == "d" end
 
     -- What stands on a cell: names of templates, with the way they are turned.
     local function pieces(x, z)
@@ -57,7 +58,7 @@ function building(given)
         local front, left = not at(x, z - 1), not at(x - 1, z)
         local edge = back or right or front or left
 
-        if office(sign) then add("Office Floor", 0, "ROOM_1")
+        if isOffice(sign) then add("Office Floor", 0, "ROOM_1")
         elseif edge then add("Hall Floor")
         else add("Ground", 0, "GroundBase") end
 
@@ -69,15 +70,15 @@ function building(given)
         if front then add(sign == "D" and "Way In Front" or "Low Wall", 0) end
         if left then add("Low Wall", 90) end
 
-        if office(sign) then
+        if isOffice(sign) then
             local function inner(nx, nz, turn, door)
-                if at(nx, nz) and not office(at(nx, nz)) then add(door and "Office Door" or "Office Wall", turn, "ROOM_1") end
+                if at(nx, nz) and not isOffice(at(nx, nz)) then add(door and "Office Door" or "Office Wall", turn, "ROOM_1") end
             end
             inner(x, z + 1, 180)
             inner(x + 1, z, -90, sign == "d")
             -- Low in front, so that the boss is in view.
-            if at(x, z - 1) and not office(at(x, z - 1)) then add("Low Wall", 0, "ROOM_1") end
-            if at(x - 1, z) and not office(at(x - 1, z)) then add("Low Wall", 90, "ROOM_1") end
+            if at(x, z - 1) and not isOffice(at(x, z - 1)) then add("Low Wall", 0, "ROOM_1") end
+            if at(x - 1, z) and not isOffice(at(x - 1, z)) then add("Low Wall", 90, "ROOM_1") end
         end
         return all
     end
@@ -103,6 +104,6 @@ function building(given)
         rows[#rows + 1] = row
     end
     plan { at = given.at, legend = legend, rows = table.concat(rows, "\n") }
-    furnish(given.at[1], given.at[3] + height - 1)
+    office(given.at[1], given.at[3] + height - 1)
     overlook(given.at[1] + (width - 1) / 2, given.at[3] + (height - 1) / 2, width + height)
 end

@@ -14,7 +14,7 @@ struct DialogMethod {
 // States that stand in no row open nothing.
 extern const std::vector<DialogMethod> dialogMethods;
 
-// Whether a state is a dialog, and not a way to look at the building.
+// Whether a state stands in a row.
 bool IsDialog(int state);
 
 // Lets the dialog of a state show what is: its method, on the component of "Main" that owns it, gets an empty word.

@@ -142,9 +142,9 @@ void mainScript::OnGUI_Update() {
         lS_->RenderObjectGUI();
         lS_->RenderCharacterStatsGUI();
     }
-    CallDialog(object(), menuState);
-    // Nobody is left before a dialog that can't be seen, and so can't be closed.
+    // Every dialog has a panel, if only with the way out. Nobody is left before one that can't be closed.
     if (InBuilding() && IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
+    CallDialog(object(), menuState);
 }
 
 void mainScript::RenderMainInterface() {

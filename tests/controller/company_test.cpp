@@ -1,3 +1,4 @@
+#include "controller/dialogs.hpp"
 #include "engine/store/files.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "games/gameScript.hpp"
@@ -109,6 +110,19 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     EXPECT_EQ(Date(), "Y1980 M1 W3");
     EXPECT_EQ(player.problems.size(), 2u);
     player.problems.clear();
+}
+
+// Whatever opens a dialog, the player gets back to the building with the back key alone.
+TEST_F(Company, NoDialogIsATrap) {
+    player.found("Moonbase");
+    for (const DialogMethod& dialog : dialogMethods)
+        for (int state : dialog.states) {
+            if (state == MenuState::loading) continue;
+            player.mS->menuState = state;
+            player.wait(0.1f);
+            for (int i = 0; i < 4 && player.mS->menuState != MenuState::none; ++i) player.escape();
+            EXPECT_EQ(player.mS->menuState, MenuState::none) << dialog.method << " " << state;
+        }
 }
 
 // However long the frames are, a week takes its time, and a long frame is never more than one week.
