@@ -2,13 +2,14 @@
 --
 --     building { style = 2, at = { 3, 0, 4 }, rows = [[
 --     oooo......
---     oood...... 
+--     oood......
 --     .......... ]] }
 --
 -- .  floor to build rooms on      o  the boss's office      d  the same, with the door to the hall on its right
 -- D  the way in, on the edge      at is the place of the last row's first sign; z grows upwards
 --
--- The camera looks from the lower left, so the walls on the left and in front are low.
+-- The camera looks from the lower left, so the walls on the left and in front are low. The boss's office lies in the
+-- corner at the back on the left and is furnished; the first view shows the whole plan.
 
 local function cells(rows)
     local lines, grid = {}, {}

@@ -43,20 +43,19 @@ constexpr Through place{2,
                         },
                         [](C& person, int axis, float value) { person.savedPlace[size_t(axis)] = value; }};
 
-const auto saved =
-    records<C>("Character")
-        .packed("charArray_anzahl", "char_")
-        .later()
-        .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre, &C::spezialfeature,
-              &C::roomIDmanuell, &C::group, &C::krank, &C::kiDisable>(15)
-        .floats<&C::gamedesign, &C::programmierung, &C::grafik, &C::sound, &C::office, &C::speed,
-                &C::ausdauer, &C::xp_gamedesign, &C::xp_programmierung, &C::xp_grafik, &C::xp_sound,
-                &C::xp_speed, &C::xp_ausdauer, &C::xp_office, &C::want_beduerfniss, &C::arbeitsfortschritt,
-                place>(22)
-        .texts<&C::characterName>(3)
-        .valid(IsSound)
-        .make(Make)
-        .finish(Arrive);
+const auto saved = records<C>("Character")
+                       .packed("charArray_anzahl", "char_")
+                       .later()
+                       .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre,
+                             &C::spezialfeature, &C::roomIDmanuell, &C::group, &C::krank, &C::kiDisable>(15)
+                       .floats<&C::gamedesign, &C::programmierung, &C::grafik, &C::sound, &C::office,
+                               &C::speed, &C::ausdauer, &C::xp_gamedesign, &C::xp_programmierung,
+                               &C::xp_grafik, &C::xp_sound, &C::xp_speed, &C::xp_ausdauer, &C::xp_office,
+                               &C::want_beduerfniss, &C::arbeitsfortschritt, place>(22)
+                       .texts<&C::characterName>(3)
+                       .valid(IsSound)
+                       .make(Make)
+                       .finish(Arrive);
 
 constexpr const char* axes[] = {"x_", "z_"};
 const auto savedOldForm =
@@ -64,9 +63,9 @@ const auto savedOldForm =
         .listed("char_", 500)
         .fields<&C::ID, &C::slot, &C::characterName, &C::roomID, &C::gehalt, &C::verlangt, &C::gamedesign,
                 &C::programmierung, &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer,
-                &C::spezialgenre, &C::spezialfeature, &C::xp_gamedesign, &C::xp_programmierung,
-                &C::xp_grafik, &C::xp_sound, &C::xp_speed, &C::xp_ausdauer, &C::xp_office,
-                &C::want_beduerfniss, &C::arbeitsfortschritt>()
+                &C::spezialgenre, &C::spezialfeature, &C::xp_gamedesign, &C::xp_programmierung, &C::xp_grafik,
+                &C::xp_sound, &C::xp_speed, &C::xp_ausdauer, &C::xp_office, &C::want_beduerfniss,
+                &C::arbeitsfortschritt>()
         .elements<&C::savedPlace>("char_", axes, 0, 2)
         .fields<&C::roomIDmanuell, &C::group, &C::krank>()
         .later()

@@ -1,3 +1,4 @@
+#include "building/objectScript.hpp"
 #include "controller/dialogs.hpp"
 #include "engine/store/files.hpp"
 #include "frontend/startmenuScript.hpp"
@@ -14,7 +15,7 @@
 namespace {
 
 struct Company : testing::Test {
-    Company() { 
+    Company() {
         std::filesystem::remove_all(userFolder());
         std::filesystem::create_directories(userFolder());
     }
@@ -112,6 +113,24 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     player.problems.clear();
 }
 
+// Until rooms and furniture can be built again, a company that has some waits for that.
+TEST_F(Company, IsNeverOpenedWithoutItsRoomsAndFurniture) {
+    player.found("Moonbase");
+    const saveScript& saves = *Main<saveScript>();
+    for (const char* tag : {"Room", "Object"}) {
+        Object& built = player.world.make("built");
+        built.retag(tag);
+        built.add<roomScript>().ID = 5;
+        built.add<objectScript>();
+        Main<saveScript>()->SaveBuffer(3);
+        EXPECT_FALSE(saves.CheckSlot(3)) << tag;
+        built.destroy();
+        player.frame();
+    }
+    Main<saveScript>()->SaveBuffer(3);
+    EXPECT_TRUE(saves.CheckSlot(3));
+}
+
 // Whatever opens a dialog, the player gets back to the building with the back key alone.
 TEST_F(Company, NoDialogIsATrap) {
     player.found("Moonbase");
@@ -120,7 +139,8 @@ TEST_F(Company, NoDialogIsATrap) {
             if (state == MenuState::loading) continue;
             player.mS->menuState = state;
             player.wait(0.1f);
-            for (int i = 0; i < 4 && player.mS->menuState != MenuState::none; ++i) player.escape();
+            for (int i = 0; i < 4 && player.mS->menuState != MenuState::none; ++i)
+                player.escape();
             EXPECT_EQ(player.mS->menuState, MenuState::none) << dialog.method << " " << state;
         }
 }
