@@ -40,7 +40,7 @@ void logicScript::GameHinweis() {
     for (gameScript& game : scriptGames) {
         if (!game.playerGame || !game.veroeffentlicht || game.verkaufEnde || game.verkauftInsgesamt <= 0) continue;
         if (game.budgetGame || game.bundle) continue;
-        const int hint = Rnd(0, 30);
+        const int hint = world().effects.whole(0, 30);
         if (!Applies(hint, game)) continue;
         Main<interfaceScript>()->SetGameHinweis(hint, game.gameName, &game);
         return;

@@ -286,8 +286,9 @@ std::vector<Dialog> FindDialogs() {
 }
 } // namespace
 
-void CallDialog(Object& main, int state) {
+void CallDialog(Object& main, int state, const std::string& word) {
     static const std::vector<Dialog> dialogs = FindDialogs();
     if (state < 0 || state >= int(dialogs.size()) || !dialogs[size_t(state)].method) return;
-    if (Component* owner = main.find(*dialogs[size_t(state)].owner)) dialogs[size_t(state)].method->call(*owner, {});
+    const auto [type, method] = dialogs[size_t(state)];
+    if (Component* owner = main.find(*type)) method->call(*owner, {Argument::Text, 0, word});
 }

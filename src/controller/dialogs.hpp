@@ -1,4 +1,5 @@
 #pragma once
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -18,5 +19,6 @@ extern const std::vector<DialogMethod> dialogMethods;
 bool IsDialog(int state);
 
 // Lets the dialog of a state show what is: its method, on the component of "Main" that owns it, gets an empty word.
-// A state without a dialog, or whose owner the scene lacks, does nothing.
-void CallDialog(Object& main, int state);
+// With the word of a button it answers the dialog. A state without a dialog, or whose owner the scene lacks, does
+// nothing.
+void CallDialog(Object& main, int state, const std::string& word = {});

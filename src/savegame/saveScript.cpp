@@ -5,7 +5,7 @@
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include "market/platformScript.hpp"
-#include "savegame/record_family.hpp"
+#include "savegame/record.hpp"
 #include "savegame/saveSlot.hpp"
 #include "savegame/saveStates.hpp"
 #include "text/textScript.hpp"
@@ -14,6 +14,14 @@
 #include <ctime>
 
 static const auto known = component<saveScript>();
+
+// A company that comes back meets the years that it would have met without a break.
+static const auto chance = records<saveScript>("Chance", "Main")
+                               .fields<&saveScript::fate>()
+                               .later()
+                               .finish([](saveScript& saves) {
+                                   if (saves.fate != 0) world().fate.state = uint64_t(saves.fate);
+                               });
 
 namespace {
 
@@ -27,7 +35,8 @@ constexpr const char* writing[] = {"Globals",       "Courses",       "Game names
                                    "Patch",         "Lokalisierung", "Addon",
                                    "AlphaTest",     "Gameplay",      "Sound",
                                    "Grafik",        "MotionCapture", "Room",
-                                   "Object",        "NPC",           "freePersonal"};
+                                   "Object",        "NPC",           "freePersonal",
+                                   "Chance"};
 
 // What refers to something comes back after it: employees need their rooms. Old forms are no longer written;
 // they find nothing in a file of today.
@@ -66,7 +75,8 @@ constexpr const char* reading[] = {"Globals",
                                    "Character, old form",
                                    "Character",
                                    "NPC",
-                                   "freePersonal"};
+                                   "freePersonal",
+                                   "Chance"};
 
 // Work in rooms that no class knows yet, by the first tag of a file that holds some. Such a file comes from a later
 // game: it is refused rather than opened without them.
@@ -108,6 +118,7 @@ bool IsBuilding(std::string_view scene) {
 } // namespace
 
 bool saveScript::SaveBuffer(int slot) {
+    fate = int64_t(world().fate.state);
     SaveWriter writer;
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());

@@ -23,6 +23,7 @@ public:
         99; // from scene to scene: for a new company, and for one that moves house
 
     int saveGameVersion = 8; // of the files; others are refused
+    int64_t fate = 0;        // what will happen: the state of world().fate when the company was saved
 
     // False when the disk refused: the slot holds what it held, and the player is told. Only whoever hands a
     // company over says it himself, since nobody may leave the scene then.
