@@ -33,8 +33,7 @@ void RobotPlayer::press(const std::string& word) {
 }
 
 void RobotPlayer::untilLoaded() {
-    for (int i = 0; i < 100 && world.loading(); ++i) frame();
-    wait(0.3f);
+    for (int i = 0; i < 100 && world.loading(); ++i) frame(0);
 }
 
 void RobotPlayer::found(const std::string& company, const std::string& difficulty, const std::string& year) {
@@ -48,6 +47,7 @@ void RobotPlayer::found(const std::string& company, const std::string& difficult
     press(year);
     press(difficulty);
     untilLoaded();
+    wait(0.3f);
     if (mS->menuState != MenuState::event) logProblem("nobody welcomes the new company");
     press("OK");
 }

@@ -19,14 +19,13 @@ public:
     }
     // Founds a company with the plainest choices, and closes the welcome.
     void found(const std::string& company, const std::string& difficulty = "Normal", const std::string& year = "1980");
-    // Leaves for the building of a slot.
+    // Brings back the company of a slot, and no time passes.
     void load(int slot);
 
     void wait(float seconds);
     // Lets the calendar run, far faster than anybody could play. Every dialog that opens gets its closing word.
     void weeks(int count);
     void years(int count) { weeks(count * 48); }
-    void untilLoaded();
 
     Screen screen;
     Input input;
@@ -36,6 +35,7 @@ public:
     Main<mainScript> mS;
 
 private:
+    void untilLoaded();
     void frame(float seconds = 0.02f);
     void closeDialog();
 };

@@ -41,6 +41,7 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
     Player player;
     player.found("Moonbase", "Normal", "1990");
     player.weeks(3 * 48 + 22);
+    player.wait(0.1f); // the press has to read what came out this week
     const Company before = Saved(3);
     player.years(1);
     const Company nextYear = Saved(4);

@@ -1,0 +1,60 @@
+#include "games/gameScript.hpp"
+#include "market/publisherScript.hpp"
+#include "player.hpp"
+#include "staff/characterScript.hpp"
+#include "text/loadTextFiles.hpp"
+
+namespace {
+
+// What a beginner makes in the first weeks: something small for the PC, about a topic that suits it, with every slider
+// left in the middle. The boss works on it alone.
+gameScript& FirstGame(RobotPlayer& player) {
+    gameScript& game = *player.mS->prefabs[gameScript::prefab].make().get<gameScript>();
+    game.playerGame = true;
+    game.engine = 0;
+    game.InitNewGame();
+    game.maingenre = Genre::geschick;
+    game.zielgruppe = TargetGroup::teen;
+    game.platform[0] = 17;
+    for (game.thema = 0; !Main<loadTextFiles>()->IsThemaPassend(game.thema, game.maingenre);) ++game.thema;
+    game.CalculateDevCosts();
+    game.StartDevelopment();
+
+    const characterScript& boss = *player.world.find<characterScript>("CHAR_", 1);
+    constexpr float specialGenre = 3, share = 0.4f; // of all stretches of work bring a point of a kind
+    auto points = [&](float skill) { return share * (1 + specialGenre + skill / 10) / 2; };
+    while (!game.fertig) {
+        game.pointsGameplay += points(boss.gamedesign);
+        game.pointsGrafik += points(boss.grafik);
+        game.pointsSound += points(boss.sound);
+        game.pointsTechnik += points(boss.programmierung);
+        game.Entwicklung(5);
+    }
+    return game;
+}
+
+TEST(FirstGame, PaysForItselfAndForTheNext) {
+    for (const char* difficulty : {"Easy", "Normal", "Hard", "Legendary"}) {
+        SCOPED_TRACE(difficulty);
+        Player player;
+        player.found("Moonbase", difficulty);
+        const int64_t start = player.mS->money;
+        gameScript& game = FirstGame(player);
+        EXPECT_GT(player.mS->money, 0);
+        player.mS->monat = 3; // it took them two months
+
+        game.CalcReview();
+        const publisherScript* best = nullptr;
+        for (const publisherScript& publisher : player.world.tagged<publisherScript>("Publisher"))
+            if (float(publisher.mindestSpielspass) <= game.wertungGesamt && (!best || publisher.anteil > best->anteil))
+                best = &publisher;
+        ASSERT_TRUE(best);
+        game.publisherID = best->ID;
+        game.veroeffentlicht = true;
+        player.weeks(40);
+        std::printf("%s: start %ld cost %d score %.0f publisher %s %.0f copies %ld income %ld money %ld\n", difficulty, long(start), game.devKosten, game.wertungGesamt, best->publisherName.c_str(), best->anteil, long(game.verkauftInsgesamt), long(game.income), long(player.mS->money));
+        EXPECT_GT(game.income, 2 * game.devKosten);
+    }
+}
+
+} // namespace
