@@ -15,6 +15,7 @@
 
 // The order decides results: a game sells against the platforms of last week, and shares follow from all sales.
 void logicScript::WochenUpdate(bool spielstart) {
+    CalcKonkurrenz(); // games have left since last week
     RemoveAllAbos();
     for (characterScript& employee : scriptChars) {
         employee.UpdateKrank();

@@ -52,7 +52,6 @@ TEST(FirstGame, PaysForItselfAndForTheNext) {
         game.publisherID = best->ID;
         game.veroeffentlicht = true;
         player.weeks(40);
-        std::printf("%s: start %ld cost %d score %.0f publisher %s %.0f copies %ld income %ld money %ld\n", difficulty, long(start), game.devKosten, game.wertungGesamt, best->publisherName.c_str(), best->anteil, long(game.verkauftInsgesamt), long(game.income), long(player.mS->money));
         EXPECT_GT(game.income, 2 * game.devKosten);
     }
 }

@@ -38,18 +38,21 @@ void ExpectSame(const Company& expected, const Company& found) {
 }
 
 TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
-    Player player;
-    player.found("Moonbase", "Normal", "1990");
-    player.weeks(3 * 48 + 22);
-    player.wait(0.1f); // the press has to read what came out this week
-    const Company before = Saved(3);
-    player.years(1);
-    const Company nextYear = Saved(4);
+    for (const char* start : {"1980", "2010"}) {
+        SCOPED_TRACE(start);
+        Player player;
+        player.found("Moonbase", "Normal", start);
+        player.weeks(3 * 48 + 22);
+        player.wait(0.1f); // the press has to read what came out this week
+        const Company before = Saved(3);
+        player.years(1);
+        const Company nextYear = Saved(4);
 
-    player.load(3);
-    ExpectSame(before, Saved(5));
-    player.years(1);
-    ExpectSame(nextYear, Saved(5));
+        player.load(3);
+        ExpectSame(before, Saved(5));
+        player.years(1);
+        ExpectSame(nextYear, Saved(5));
+    }
 }
 
 Company TwoYears(uint64_t seed) {
