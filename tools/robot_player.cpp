@@ -9,6 +9,7 @@
 
 RobotPlayer::RobotPlayer(uint64_t seed) {
     preferences().set("sprache", 0);
+    preferences().set("tutorialDeaktivieren", 0);
     world.fate.state = seed;
     openScenes(world);
     world.openScene("sceneMain");
@@ -33,7 +34,8 @@ void RobotPlayer::press(const std::string& word) {
 }
 
 void RobotPlayer::untilLoaded() {
-    for (int i = 0; i < 100 && world.loading(); ++i) frame(0);
+    for (int i = 0; i < 100 && world.loading(); ++i) frame();
+    wait(0.3f);
 }
 
 void RobotPlayer::found(const std::string& company, const std::string& difficulty, const std::string& year) {
@@ -47,14 +49,33 @@ void RobotPlayer::found(const std::string& company, const std::string& difficult
     press(year);
     press(difficulty);
     untilLoaded();
-    wait(0.3f);
     if (mS->menuState != MenuState::event) logProblem("nobody welcomes the new company");
     press("OK");
 }
 
-void RobotPlayer::load(int slot) {
-    Main<logicScript>()->LoadOldGame(slot);
+void RobotPlayer::escape() {
+    input.key(SDLK_ESCAPE, true);
+    frame();
+    input.key(SDLK_ESCAPE, false);
+    wait(0.3f);
+}
+
+void RobotPlayer::save(const std::string& slot) {
+    escape();
+    press("Save game");
+    press(slot);
+}
+
+void RobotPlayer::load(const std::string& slot) {
+    if (mS->InBuilding()) escape();
+    press("Load game");
+    press(slot);
     untilLoaded();
+}
+
+void RobotPlayer::restore(int slot) {
+    Main<logicScript>()->LoadOldGame(slot);
+    while (world.loading()) frame(0);
 }
 
 void RobotPlayer::weeks(int count) {

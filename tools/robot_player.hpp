@@ -19,13 +19,20 @@ public:
     }
     // Founds a company with the plainest choices, and closes the welcome.
     void found(const std::string& company, const std::string& difficulty = "Normal", const std::string& year = "1980");
+    // Presses the back key, which opens the options where no panel takes it.
+    void escape();
+    // Through the pages of the running company, to the slot of this name ("Slot 1").
+    void save(const std::string& slot);
+    void load(const std::string& slot);
     // Brings back the company of a slot, and no time passes.
-    void load(int slot);
+    void restore(int slot);
 
+    void frame(float seconds = 0.02f);
     void wait(float seconds);
     // Lets the calendar run, far faster than anybody could play. Every dialog that opens gets its closing word.
     void weeks(int count);
     void years(int count) { weeks(count * 48); }
+    void untilLoaded();
 
     Screen screen;
     Input input;
@@ -35,7 +42,5 @@ public:
     Main<mainScript> mS;
 
 private:
-    void untilLoaded();
-    void frame(float seconds = 0.02f);
     void closeDialog();
 };

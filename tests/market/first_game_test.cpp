@@ -38,7 +38,6 @@ TEST(FirstGame, PaysForItselfAndForTheNext) {
         SCOPED_TRACE(difficulty);
         Player player;
         player.found("Moonbase", difficulty);
-        const int64_t start = player.mS->money;
         gameScript& game = FirstGame(player);
         EXPECT_GT(player.mS->money, 0);
         player.mS->monat = 3; // it took them two months

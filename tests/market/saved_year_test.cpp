@@ -48,7 +48,7 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
         player.years(1);
         const Company nextYear = Saved(4);
 
-        player.load(3);
+        player.restore(3);
         ExpectSame(before, Saved(5));
         player.years(1);
         ExpectSame(nextYear, Saved(5));
