@@ -86,6 +86,7 @@ void Ui::layout() {
         std::stable_sort(canvases_.begin(), canvases_.end(), behind);
     for (const Ref<Canvas>& canvas : canvases_)
         if (canvas->object().active()) canvas->layout();
+    fonts().endFrame();
 }
 
 // ---- Events
