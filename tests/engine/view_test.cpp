@@ -96,7 +96,10 @@ TEST_F(ViewTest, OnlyWhatIsThereIsHit) {
     parent.place({-9991, 0, -9991});
     EXPECT_EQ(namesAt(spot), "child ") << "not parked: its place in the world counts";
     parent.place({0, 0, 0});
-    EXPECT_EQ(namesAt({9999, 0, 9999}), "") << "parked";
+    for (float away : {9999.f, -9999.f}) {
+        child.place({away, 0, away});
+        EXPECT_EQ(namesAt({away, 0, away}), "") << "parked";
+    }
 
     child.place(spot);
     child.destroy();

@@ -35,7 +35,7 @@ float Ray::meets(const Box& box) const {
 }
 
 bool parked(const glm::vec3& place) {
-    return glm::max(glm::max(place.x, place.y), place.z) >= 9000;
+    return glm::any(glm::greaterThanEqual(glm::abs(place), glm::vec3(9000)));
 }
 
 bool readValue(const Value& value, Box& to) {

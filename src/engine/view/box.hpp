@@ -22,7 +22,7 @@ struct Ray {
     float meets(const Box& box) const;
 };
 
-// Objects put away at 9000 or further on any axis are out of the world: not drawn, not hit.
+// Objects put away at 9000 or further out on any axis are out of the world: not drawn, not hit.
 bool parked(const glm::vec3& place);
 
 // Data writes the middle of a box and its size: { 0, 0.5, 0, 1, 1, 0.2 }
