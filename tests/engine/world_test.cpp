@@ -88,6 +88,39 @@ TEST_F(WorldTest, DestroyedIsGoneAtOnce) {
     EXPECT_EQ(frame(), Lines{});
 }
 
+TEST_F(WorldTest, AStepThatDestroysItsObjectHarmsNothingElse) {
+    struct Hasty : Diarist {
+        void step(float) override {
+            object().destroy();
+            object().rename("namesake");
+            object().retag("Thing");
+            object().add<Diarist>();
+            ::world().make("row", &object());
+            diary.push_back("a row of something gone");
+        }
+    };
+    add("namesake").object().retag("Thing");
+    add<Hasty>("hasty").object().retag("Thing");
+    frame();
+    EXPECT_EQ(frame(), Lines{"step namesake"});
+    EXPECT_EQ(problems.size(), 1u) << "the step ends where it uses what is gone";
+    EXPECT_EQ(frame(), Lines{"step namesake"});
+    EXPECT_EQ(world.find("namesake")->get<Diarist>()->word, "namesake");
+    EXPECT_EQ(world.tagged("Thing").size(), 1u);
+    EXPECT_FALSE(world.find("row"));
+}
+
+TEST_F(WorldTest, AnObjectThatSwitchesItselfBackStaysOff) {
+    struct Shy : Diarist {
+        void switchedOn() override { object().activate(false); }
+    };
+    Object& object = add<Shy>("shy").object();
+    object.add<Diarist>().word = "other";
+    object.activate(false);
+    object.activate(true);
+    EXPECT_EQ(frame(), Lines{});
+}
+
 TEST_F(WorldTest, TagsAreWalkedInCreationOrderAndStayFixedMeanwhile) {
     for (const char* name : {"a", "b", "c"}) add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
     world.find("b")->retag("tag");
@@ -131,6 +164,25 @@ TEST_F(WorldTest, RoutinesWaitAndEndWithTheirHost) {
     EXPECT_EQ(diary, (Lines{"step a", "a 3"}));
 }
 
+TEST_F(WorldTest, ARoutineEndsWithItsCondition) {
+    struct Waiter : Diarist {
+        Routine After(std::function<bool()> met) {
+            co_await Until{std::move(met)};
+            diary.push_back("goes on");
+        }
+    };
+    Waiter &fails = add<Waiter>("fails"), &leaves = add<Waiter>("leaves");
+    frame();
+    fails.run(fails.After([]() -> bool { throw Gone(); }));
+    leaves.run(leaves.After([&leaves] {
+        leaves.object().destroy();
+        return true;
+    }));
+    for (int i = 0; i < 3; ++i) frame();
+    EXPECT_EQ(diary, Lines{"step fails"});
+    EXPECT_EQ(problems.size(), 1u) << "said once";
+}
+
 TEST_F(WorldTest, UsingSomethingGoneEndsOnlyThatStep) {
     struct Careless : Component {
         Ref<Diarist> other;
@@ -167,8 +219,9 @@ TEST_F(WorldTest, ASceneReplacesTheWorldOnceTheLoadingPictureWasDrawn) {
     add<Panel>("panel");
     add("kept").object().staysOnLoad = true;
     frame();
-    world.loadScene("next");
+    world.loadScene("another");
     EXPECT_EQ(frame(), Lines{"step panel"});
+    world.loadScene("next"); // a second thought delays nothing
     EXPECT_EQ(frame(), Lines{"step panel"});
     EXPECT_EQ(frame(), (Lines{"start of next", "step kept", "step of next"}));
     EXPECT_FALSE(world.find("old"));

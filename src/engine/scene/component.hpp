@@ -2,8 +2,8 @@
 #include "engine/scene/object.hpp"
 #include "engine/scene/routine.hpp"
 
-// A piece of behaviour on a scene object. Fields are public and may be set by data; override only what the
-// component needs, since the world calls nothing that isn't overridden.
+// A piece of behaviour on a scene object. Fields are public and may be set by data. Override only what the
+// component needs: a step that isn't overridden costs nothing.
 //
 // A class states its place among the others by numbers, if it has one:
 //     static constexpr int place = -10;      // steps before the components with higher numbers

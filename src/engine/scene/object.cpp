@@ -1,5 +1,6 @@
 #include "engine/scene/object.hpp"
 #include "engine/scene/component.hpp"
+#include "engine/scene/turn.hpp"
 #include "engine/scene/world.hpp"
 #include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
@@ -9,7 +10,7 @@ const Name mainName = "Main";
 }
 
 void Object::rename(const Name& name) {
-    if (name == name_) return;
+    if (name == name_ || gone()) return;
     world().leaveName(*this);
     name_ = name;
     world().enterName(*this);
@@ -17,7 +18,7 @@ void Object::rename(const Name& name) {
 }
 
 void Object::retag(const Name& tag) {
-    if (tag == tag_) return;
+    if (tag == tag_ || gone()) return;
     world().leaveTag(*this);
     tag_ = tag;
     world().enterTag(*this);
@@ -42,7 +43,8 @@ void Object::follow(bool parentActive, bool parentRests) {
     bool switched = active != active_;
     active_ = active;
     rests_ = rests;
-    for (size_t i = 0; switched && i < components_.size(); ++i) {
+    // One of the components may switch the object back: then the others have been told already.
+    for (size_t i = 0; switched && active_ == active && i < components_.size(); ++i) {
         Component& component = *components_[i];
         if (component.gone() || !component.enabled()) continue;
         if (active) world().enter(component);
@@ -103,6 +105,7 @@ Ref<Object> Object::below(const Name& name) const {
 }
 
 void Object::moveTo(Object* parent) {
+    if (gone() || (parent && parent->gone())) throw Gone();
     leaveParent();
     parent_ = parent;
     if (parent) parent->children_.push_back(this);
@@ -113,15 +116,8 @@ void Object::moveTo(Object* parent) {
 void Object::toFront() {
     if (!parent_) return;
     auto& siblings = parent_->children_;
-    std::rotate(std::find(siblings.begin(), siblings.end(), this),
-                std::find(siblings.begin(), siblings.end(), this) + 1, siblings.end());
-}
-
-void Object::toBack() {
-    if (!parent_) return;
-    auto& siblings = parent_->children_;
     auto here = std::find(siblings.begin(), siblings.end(), this);
-    std::rotate(siblings.begin(), here, here + 1);
+    std::rotate(here, here + 1, siblings.end());
 }
 
 Component* Object::find(const Type& type) const {
@@ -136,7 +132,10 @@ Component& Object::attach(std::unique_ptr<Component> component, const Type& type
     added.type_ = &type;
     components_.push_back(std::move(component));
     if (name_ == mainName) ++world().mainChanges_;
-    if (active_) world().enter(added);
+    if (gone())
+        added.vanish();
+    else if (active_)
+        world().enter(added);
     return added;
 }
 
@@ -165,7 +164,6 @@ void Object::resize(const glm::vec3& scale) {
 }
 
 void Object::moved() {
-    ++moves_;
     toWorldKnown_ = false;
     for (auto& component : components_)
         if (component->type_->feelsMoves) component->moved();
@@ -173,13 +171,15 @@ void Object::moved() {
         child->moved();
 }
 
+glm::mat4 turnBy(const glm::vec3& degrees) {
+    glm::mat4 turn = glm::rotate(glm::mat4(1), glm::radians(degrees.y), {0, 1, 0});
+    turn = glm::rotate(turn, glm::radians(degrees.x), {1, 0, 0});
+    return glm::rotate(turn, glm::radians(degrees.z), {0, 0, 1});
+}
+
 const glm::mat4& Object::toWorld() const {
     if (toWorldKnown_) return toWorld_;
-    glm::mat4 local = glm::translate(glm::mat4(1), position_);
-    local = glm::rotate(local, glm::radians(angles_.y), {0, 1, 0});
-    local = glm::rotate(local, glm::radians(angles_.x), {1, 0, 0});
-    local = glm::rotate(local, glm::radians(angles_.z), {0, 0, 1});
-    local = glm::scale(local, scale_);
+    const glm::mat4 local = glm::scale(glm::translate(glm::mat4(1), position_) * turnBy(angles_), scale_);
     toWorld_ = parent_ ? parent_->toWorld() * local : local;
     toWorldKnown_ = true;
     return toWorld_;

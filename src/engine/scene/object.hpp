@@ -38,9 +38,8 @@ public:
     Ref<Object> below(const Name& name) const;
     // Moves under another parent (or none), keeping the local values.
     void moveTo(Object* parent);
-    // Moves among the siblings: the last one is drawn on top.
+    // Becomes the last of its siblings, which is drawn on top.
     void toFront();
-    void toBack();
 
     // The component of exactly this class, or none.
     template <class T> Ref<T> get() const { return static_cast<T*>(find(typeOf<T>())); }
@@ -72,8 +71,6 @@ public:
     void resize(const glm::vec3& scale);
     const glm::mat4& toWorld() const;
     glm::vec3 worldPosition() const { return glm::vec3(toWorld()[3]); }
-    // Grows whenever the object's place in the world changes.
-    uint32_t moves() const { return moves_; }
 
     // Objects made earlier have lower numbers.
     uint64_t number() const { return number_; }
@@ -84,7 +81,7 @@ private:
     friend class World;
     friend class Component;
     Object() = default;
-    void follow(bool parentActive, bool parentResting);
+    void follow(bool parentActive, bool parentRests);
     void moved();
     void leaveParent();
     void vanishAll();
@@ -102,5 +99,4 @@ private:
     glm::vec3 position_{0}, angles_{0}, scale_{1};
     mutable glm::mat4 toWorld_{1};
     mutable bool toWorldKnown_ = false;
-    uint32_t moves_ = 0;
 };

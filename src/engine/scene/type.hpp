@@ -59,8 +59,8 @@ template <class T> consteval std::string_view className() {
     std::string_view text = __PRETTY_FUNCTION__;
     text.remove_prefix(text.find("T = ") + 4);
     text = text.substr(0, text.find_first_of(";]"));
-    size_t space = text.rfind("::");
-    return space == text.npos ? text : text.substr(space + 2);
+    size_t scope = text.rfind("::");
+    return scope == text.npos ? text : text.substr(scope + 2);
 }
 template <auto Member> consteval std::string_view memberName() {
     std::string_view text = __PRETTY_FUNCTION__;

@@ -27,6 +27,7 @@ World& world() {
 // ---- Making and finding
 
 Object& World::make(const Name& name, Object* parent) {
+    if (parent && parent->gone()) throw Gone();
     auto& object = objects_.emplace_back(std::unique_ptr<Object>(new Object));
     object->slot_ = objects_.size() - 1;
     object->number_ = ++created_;
@@ -175,19 +176,19 @@ void World::Schedule::settle() {
     fresh.clear();
 }
 
-template <class Action> bool World::guard(const Component& who, const char* doing, Action&& action) {
+template <class Action> bool World::guard(const Component& who, std::string_view doing, Action&& action) {
     try {
         action();
         return true;
     } catch (const std::exception& error) {
-        logProblem(std::string(who.type().name) + " of \"" + who.object().name() + "\", " + doing + ": " +
-                   error.what());
+        logProblem(std::string(who.type().name) + " of \"" + who.object().name() + "\", " +
+                   std::string(doing) + ": " + error.what());
         return false;
     }
 }
 
 void World::guarded(const Component& who, std::string_view doing, const std::function<void()>& action) {
-    guard(who, std::string(doing).c_str(), action);
+    guard(who, doing, action);
 }
 
 void World::stepAll(Schedule& schedule, void (*step)(Component&, float), float seconds) {
@@ -252,13 +253,15 @@ void World::tellFocus(bool focused) {
 void World::host(Component& component, Routine routine) {
     bool goesOn = false;
     guard(component, "routine", [&] { goesOn = routine.resume(); });
-    if (goesOn) routines_.push_back({component, std::move(routine), frames_, seconds_});
+    if (!goesOn) return;
+    const double due = seconds_ + routine.state().seconds;
+    routines_.push_back({component, std::move(routine), frames_, due});
 }
 
 bool World::isDue(const Waiting& waiting) const {
     if (waiting.since >= frames_) return false;
     const auto& state = waiting.routine.state();
-    if (state.wait == Routine::promise_type::ForTime) return seconds_ >= waiting.due + state.seconds;
+    if (state.wait == Routine::promise_type::ForTime) return seconds_ >= waiting.due;
     if (state.wait == Routine::promise_type::ForCondition) return state.met();
     return true;
 }
@@ -271,11 +274,12 @@ void World::resumeRoutines(bool fixed) {
         if (!waiting.host) continue;
         bool forFixed = waiting.routine.state().wait == Routine::promise_type::ForFixedStep;
         bool due = false;
-        guard(*waiting.host, "routine", [&] { due = forFixed == fixed && (fixed || isDue(waiting)); });
-        if (due)
-            host(*waiting.host, std::move(waiting.routine));
-        else
+        if (!guard(*waiting.host, "routine", [&] { due = forFixed == fixed && (fixed || isDue(waiting)); }))
+            continue;
+        if (!due)
             routines_[kept++] = std::move(waiting);
+        else if (waiting.host) // its condition may have ended it
+            host(*waiting.host, std::move(waiting.routine));
     }
     routines_.erase(routines_.begin() + long(kept), routines_.begin() + long(count));
 }
@@ -301,8 +305,9 @@ void World::sweep() {
 }
 
 void World::loadScene(const std::string& name) {
+    // This frame and one more are drawn: the loading panel is on the screen by then. Asking again waits no longer.
+    if (!loading()) loadAt_ = frames_ + 2;
     requested_ = name;
-    loadAt_ = frames_ + 2; // this frame and one more are drawn: the loading panel is on the screen by then
 }
 
 void World::openScene(const std::string& name) {

@@ -82,6 +82,12 @@ public:
     }
     // All objects with a tag; with a class, that component of each.
     template <class T = Object> Walk<T> tagged(const Name& tag) const { return Walk<T>(tag.entry_->tagged); }
+    template <class T = Object, class Text>
+        requires std::is_convertible_v<const Text&, std::string_view>
+    Walk<T> tagged(const Text& tag) const {
+        const Name::Entry* known = Name::known(tag);
+        return Walk<T>(known ? known->tagged : nullptr);
+    }
 
     // One frame, after its input events: fixed steps, steps, routines, late starts, removals.
     void frame(float seconds);
@@ -129,8 +135,8 @@ private:
     struct Waiting {
         Ref<Component> host;
         Routine routine;
-        uint64_t since;
-        double due;
+        uint64_t since; // the frame in which it began to wait
+        double due;     // when its seconds are over, if it waits for time
     };
 
     Ref<Object> findText(std::string_view name) const;
@@ -139,7 +145,7 @@ private:
     void leaveName(Object& object);
     void enterTag(Object& object);
     void leaveTag(Object& object);
-    template <class Action> bool guard(const Component& who, const char* doing, Action&& action);
+    template <class Action> bool guard(const Component& who, std::string_view doing, Action&& action);
     void stepAll(Schedule& schedule, void (*step)(Component&, float), float seconds);
     void host(Component& component, Routine routine);
     void resumeRoutines(bool fixed);

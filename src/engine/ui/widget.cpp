@@ -302,7 +302,7 @@ bool WidgetList::has(size_t position) const {
 
 void Content::made() {
     Ref<Widget> widget = object().get<Widget>();
-    (widget ? *widget : object().add<Widget>()).content_.own = this;
+    (widget ? *widget : object().add<Widget>()).content_.own = *this;
 }
 
 static const auto widget =

@@ -89,7 +89,7 @@ public:
     bool placedByCode() const { return placedByCode_; }
     Rect areaAt(glm::vec2 corner, glm::vec2 size) const; // by code, in a parent with this corner
     static Widget* of(const Object* object);             // none if there is none
-    Content* content() const { return content_.own; }
+    Content* content() const { return content_.own.get(); }
     Placing placing;
 
     void switchedOn() override { appearOrGo(); }
@@ -113,7 +113,7 @@ private:
     bool placedByCode_ = false;
     glm::vec2 position_{0};
     Color tint_;
-    Own<Content*> content_;
+    Own<Ref<Content>> content_;
     Own<std::vector<std::function<void()>>> actions_;
     const Motion* motion_ = nullptr;
     double playingSince_ = 0;

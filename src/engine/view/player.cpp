@@ -1,4 +1,5 @@
 #include "engine/view/player.hpp"
+#include "engine/scene/turn.hpp"
 #include "engine/scene/world.hpp"
 #include <cmath>
 #include <glm/gtc/matrix_transform.hpp>
@@ -6,12 +7,6 @@
 namespace {
 constexpr double passing = 0.2; // seconds from one clip's pose to the next one's
 } // namespace
-
-glm::mat4 turnBy(const glm::vec3& degrees) {
-    glm::mat4 turn = glm::rotate(glm::mat4(1), glm::radians(degrees.y), {0, 1, 0});
-    turn = glm::rotate(turn, glm::radians(degrees.x), {1, 0, 0});
-    return glm::rotate(turn, glm::radians(degrees.z), {0, 0, 1});
-}
 
 float Player::Run::time() const {
     float time = from + speed * float(world().seconds() - since);

@@ -28,6 +28,3 @@ private:
     };
     Run now_, before_;
 };
-
-// The turn that angles in degrees stand for: first about y, then x, then z.
-glm::mat4 turnBy(const glm::vec3& degrees);

@@ -1,7 +1,7 @@
 #include "engine/view/show_model.hpp"
 #include "engine/log.hpp"
+#include "engine/scene/turn.hpp"
 #include "engine/view/model_painter.hpp"
-#include "engine/view/player.hpp"
 #include <glm/gtc/matrix_transform.hpp>
 
 namespace {
