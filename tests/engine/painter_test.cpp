@@ -65,7 +65,6 @@ TEST_F(PainterTest, ClipsNestAndEnd) {
     painter->pushClip({{20, 20}, {100, 60}});
     painter->box(everything, {.fill = red});
     painter->pushClip({{60, 0}, {140, 50}});
-    EXPECT_EQ(painter->visible(everything), (Rect{{60, 20}, {60, 30}}));
     painter->box(everything, {.fill = green});
     painter->pushClip({{0, 0}, {10, 10}});
     painter->box(everything, {.fill = white});

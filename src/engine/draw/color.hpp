@@ -6,6 +6,7 @@ struct Color {
     float r = 1, g = 1, b = 1, a = 1;
 
     Color faded(float share) const { return {r, g, b, a * share}; }
+    Color tinted(const Color& by) const { return {r * by.r, g * by.g, b * by.b, a * by.a}; }
     bool operator==(const Color&) const = default;
 };
 

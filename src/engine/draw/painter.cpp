@@ -193,13 +193,6 @@ void Painter::pop() {
     if (state_->groups.size() > 1) state_->groups.pop_back();
 }
 
-Rect Painter::visible(const Rect& area) const {
-    const Group& group = state_->group();
-    const glm::vec2 low = (glm::vec2(group.clip) - group.origin) / group.scale;
-    const glm::vec2 high = (glm::vec2(group.clip.z, group.clip.w) - group.origin) / group.scale;
-    return area.common({low, high - low});
-}
-
 void Painter::blur(float strength) {
     state_->flush();
     state_->blur.draw(state_->screen, strength);

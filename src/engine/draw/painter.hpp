@@ -59,9 +59,6 @@ public:
     void pushGroup(float alpha, float scale = 1, glm::vec2 about = {0, 0});
     void pop();
 
-    // What could be seen of this area; lists skip rows for which it is empty.
-    Rect visible(const Rect& area) const;
-
     // Blurs all that has been drawn until now, also by others: the world behind a dialog. `strength` from 0
     // to 1.
     void blur(float strength);

@@ -25,8 +25,8 @@ bool showPictures(const std::string& set, int size, const std::filesystem::path&
     const int columns = std::clamp(widest / (size + gap), 1, count), rows = (count + columns - 1) / columns;
 
     Image sheet(columns * (size + gap) + gap, rows * (height + gap) + gap);
-    std::fill_n(sheet.data(), size_t(sheet.width() * sheet.height()) * 4,
-                uint8_t(200)); // shows white and dark ones
+    // On this grey both white and dark ones show.
+    std::fill_n(sheet.data(), size_t(sheet.width() * sheet.height()) * 4, uint8_t(200));
     sheet.makeOpaque();
     for (int i = 0; i < count; ++i)
         sheet.draw(sourceOf(pictures[size_t(i)]).draw(size, height), gap + i % columns * (size + gap),

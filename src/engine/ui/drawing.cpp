@@ -21,10 +21,6 @@ float along(const std::vector<float>& curve, float share, float otherwise) {
     return curve[before] + (curve[after] - curve[before]) * (at - float(before));
 }
 
-Color times(const Color& a, const Color& b) {
-    return {a.r * b.r, a.g * b.g, a.b * b.b, a.a * b.a};
-}
-
 void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint, Brush& brush) {
     Surface surface = style.surface;
     const auto& state = !brush.usable ? style.off : brush.pressed ? style.pressed : style.over;
@@ -32,7 +28,7 @@ void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint,
         surface.fill = *state;
         surface.below.reset();
     }
-    surface.fill = times(surface.fill, tint);
+    surface.fill = surface.fill.tinted(tint);
     if (style.shadow > 0 && surface.fill.a > 0 && (brush.usable || !style.off))
         brush.painter.shadow(area.moved({0, -style.shadow * 0.25f}), surface.radius, style.shadow,
                              theme().shadow);

@@ -11,9 +11,8 @@ public:
     void begin(const Sight& sight, const glm::vec3& way);
     void bind(int unit) const;
     const glm::mat4& fromWorld() const { return fromWorld_; }
-    glm::vec3 scale() const {
-        return scale_;
-    } // of the map, which is 2 wide, high and deep, against the world
+    // Of the map, which is 2 wide, high and deep, against the world.
+    glm::vec3 scale() const { return scale_; }
 
 private:
     int size_;

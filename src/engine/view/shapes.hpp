@@ -10,8 +10,8 @@ public:
     glm::mat4 place{1}; // from the shape into the model
     int material = 0;
     int part = 0;
-    bool closed =
-        false; // has an underside; the player looks from above and never sees it on what stands still
+    // Has an underside. The player looks from above and never sees that of what stands still.
+    bool closed = false;
 
     // An outline in x and z, without inward corners, drawn up to a height; without one only its top remains.
     // `round` is how far the edges are taken off; they are shaded as if they were round.

@@ -7,11 +7,11 @@ class WorldView {
 public:
     // What the player's machine can bear.
     enum Quality {
-        Plain,
-        Low,
-        Medium,
-        High
-    }; // no shadows; hard ones; soft ones; soft ones and smoothest edges
+        Plain,  // no shadows
+        Low,    // hard ones
+        Medium, // soft ones
+        High,   // soft ones, and the smoothest edges
+    };
 
     WorldView();
     ~WorldView();
