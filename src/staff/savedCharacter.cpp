@@ -26,12 +26,12 @@ Ref<C> Make(const C& stored) {
     return looks.at(look < looks.size() ? look : 0).make().get<C>();
 }
 
-// Everybody stands where they stood. In a new building they come in through the door.
+// Everybody stands where they stood. In a new building all begin at the same place.
 void Arrive(C& person) {
     if (person.roomIDmanuell <= 0) person.roomIDmanuell = -1;
-    Ref<Object> door = world().find("SPAWNPOINT");
-    if (door && preferences().whole("LoadGame") == saveScript::handOver)
-        person.object().place(door->worldPosition());
+    Ref<Object> spawn = world().find("SPAWNPOINT");
+    if (spawn && preferences().whole("LoadGame") == saveScript::handOver)
+        person.object().place(spawn->worldPosition());
     else
         person.object().place({person.savedPlace[0], 0, person.savedPlace[1]});
 }
