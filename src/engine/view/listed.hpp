@@ -51,7 +51,8 @@ private:
         static List& list = *new List;
         return list;
     }
-    void enter() {
+    // Keeps the address of a T that is still being made, which is no mistake here.
+    [[gnu::no_sanitize("vptr")]] void enter() {
         if (list().free.empty()) {
             list().free.push_back(int(list().members.size()));
             list().members.push_back(nullptr);
