@@ -24,27 +24,6 @@ struct MarketStage : testing::Test {
         Main<interfaceScript>()->enable(false); // nobody sees or presses anything
     }
 
-    // A week of the calendar, without a picture. Whatever opens in it is closed.
-    void PassWeek() {
-        mS->menuState = MenuState::none;
-        lS->CreateArrays();
-        Main<eventScript>()->Events();
-        ++mS->woche;
-        lS->WochenUpdate(false);
-        if (mS->woche == 5) {
-            mS->woche = 1;
-            ++mS->monat;
-            monS->MonatsUpdate();
-        }
-        if (mS->monat == 13) {
-            lS->NeuesJahr();
-            mS->monat = 1;
-            ++mS->jahr;
-        }
-        mS->menuState = MenuState::none;
-        world().frame(0.02f);
-    }
-
     std::unique_ptr<Studio> studio;
     Main<mainScript> mS;
     Main<logicScript> lS;

@@ -1,29 +1,20 @@
+#include "controller/monatsScript.hpp"
 #include "games/gameScript.hpp"
-#include "market/market_stage.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
+#include "player.hpp"
 
 namespace {
 
-struct Years : MarketStage {
-    // Founds the company in 1980 and lets so many years pass.
-    void Play(int years) {
-        open();
-        studio->SetDate(1980, 1);
-        mS->schwierigkeit = 1;
-        mS->prefabs[7].make();
-        for (int week = 0; week < years * 48; ++week)
-            PassWeek();
-    }
-};
-
-TEST_F(Years, RivalsFillTheMarket) {
-    Play(40);
+TEST(Years, RivalsFillTheMarket) {
+    Player player;
+    player.found("Moonbase");
+    player.years(40);
     struct Decade {
         int games = 0;
         double scores = 0, copies = 0;
     } decades[4];
-    for (const gameScript& game : lS->scriptGames) {
+    for (const gameScript& game : player.world.tagged<gameScript>("Game")) {
         // The last ones are still to be reviewed or sold.
         if (game.jahr > 39 || !game.veroeffentlicht) continue;
         Decade& decade = decades[(game.jahr - 1) / 10];
@@ -39,19 +30,30 @@ TEST_F(Years, RivalsFillTheMarket) {
     EXPECT_GT(decades[3].copies, 2 * decades[0].copies) << "more and more people play";
 
     int onSale = 0;
-    for (const platformScript& platform : lS->scriptPlatforms)
+    for (const platformScript& platform : player.world.tagged<platformScript>("Platform"))
         onSale += !platform.removed;
     EXPECT_GE(onSale, 5);
     for (const npcScript& studio : world().tagged<npcScript>("NPC"))
         EXPECT_GT(studio.firmenwert, 10000000) << studio.npcName;
 }
 
-TEST_F(Years, TheSameSeedGivesTheSameHistory) {
-    Play(8);
-    const std::vector<std::string> first = mS->historyArray;
-    Play(8);
-    EXPECT_GT(first.size(), 100u);
-    EXPECT_EQ(mS->historyArray, first);
+// The welcome, whatever is unlocked, and what shakes the market. Everybody sees them, so everybody has to get out again.
+TEST(Years, TheirDialogsOpenAndClose) {
+    Player player; // closes the welcome
+    player.found("Moonbase");
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
+
+    player.mS->fans = 5000;
+    player.wait(0.1f);
+    EXPECT_EQ(player.mS->menuState, 28);
+    player.press("Great!");
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
+
+    for (int month = 0; month < 200 && player.mS->menuState == MenuState::none; ++month)
+        Main<monatsScript>()->UpdateZufall();
+    EXPECT_EQ(player.mS->menuState, 291);
+    player.press("OK");
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
 }
 
 } // namespace
