@@ -5,7 +5,8 @@
 namespace {
 
 void FillMarket(int games) {
-    while (int(world().tagged("Game").size()) < games) Main<logicScript>()->CreateNPCGame(-1, -1);
+    while (int(world().tagged("Game").size()) < games)
+        Main<logicScript>()->CreateNPCGame(-1, -1);
 }
 
 // The whole history with all rivals and platforms, without a picture.
@@ -24,7 +25,8 @@ void AYearWithGames(benchmark::State& state) {
     player.found("Moonbase");
     FillMarket(int(state.range(0)));
     player.years(6);
-    for (auto _ : state) player.years(1);
+    for (auto _ : state)
+        player.years(1);
 }
 BENCHMARK(AYearWithGames)->Arg(500)->Arg(1000)->Arg(3000)->Arg(9000)->Unit(benchmark::kMillisecond);
 
@@ -34,7 +36,8 @@ void AFrameWithGames(benchmark::State& state) {
     FillMarket(int(state.range(0)));
     player.years(6);
     player.mS->gameSpeedOrg = 0; // nothing new happens
-    for (auto _ : state) player.wait(0.01f);
+    for (auto _ : state)
+        player.wait(0.01f);
 }
 BENCHMARK(AFrameWithGames)->Arg(500)->Arg(1000)->Arg(3000)->Arg(9000)->Unit(benchmark::kMicrosecond);
 

@@ -24,7 +24,8 @@ void RobotPlayer::frame(float seconds) {
 }
 
 void RobotPlayer::wait(float seconds) {
-    for (float passed = 0; passed < seconds; passed += 0.02f) frame();
+    for (float passed = 0; passed < seconds; passed += 0.02f)
+        frame();
 }
 
 void RobotPlayer::press(const std::string& word) {
@@ -34,7 +35,8 @@ void RobotPlayer::press(const std::string& word) {
 }
 
 void RobotPlayer::untilLoaded() {
-    for (int i = 0; i < 100 && world.loading(); ++i) frame();
+    for (int i = 0; i < 100 && world.loading(); ++i)
+        frame();
     wait(0.3f);
 }
 
@@ -75,7 +77,8 @@ void RobotPlayer::load(const std::string& slot) {
 
 void RobotPlayer::restore(int slot) {
     Main<logicScript>()->LoadOldGame(slot);
-    while (world.loading()) frame(0);
+    while (world.loading())
+        frame(0);
 }
 
 void RobotPlayer::weeks(int count) {

@@ -30,7 +30,8 @@ std::string Platforms() {
     std::ranges::sort(onSale, std::greater(), &platformScript::marketshare);
     std::string text = std::to_string(onSale.size()) + ":";
     for (size_t i = 0; i < std::min<size_t>(onSale.size(), 6); ++i)
-        text += " " + onSale[i]->platformName + " " + std::to_string(int(onSale[i]->marketshare + 0.5f)) + "%";
+        text +=
+            " " + onSale[i]->platformName + " " + std::to_string(int(onSale[i]->marketshare + 0.5f)) + "%";
     return text;
 }
 
@@ -40,7 +41,8 @@ struct Year {
 
     double Average(auto value) const {
         double sum = 0;
-        for (const gameScript* game : games) sum += double(game->*value);
+        for (const gameScript* game : games)
+            sum += double(game->*value);
         return games.empty() ? 0 : sum / double(games.size());
     }
     double Extreme(bool best) const {

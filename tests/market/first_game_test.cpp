@@ -6,8 +6,8 @@
 
 namespace {
 
-// What a beginner makes in the first weeks: something small for the PC, about a topic that suits it, with every slider
-// left in the middle. The boss works on it alone.
+// What a beginner makes in the first weeks: something small for the PC, about a topic that suits it, with
+// every slider left in the middle. The boss works on it alone.
 gameScript& FirstGame(RobotPlayer& player) {
     gameScript& game = *player.mS->prefabs[gameScript::prefab].make().get<gameScript>();
     game.playerGame = true;
@@ -16,7 +16,8 @@ gameScript& FirstGame(RobotPlayer& player) {
     game.maingenre = Genre::geschick;
     game.zielgruppe = TargetGroup::teen;
     game.platform[0] = 17;
-    for (game.thema = 0; !Main<loadTextFiles>()->IsThemaPassend(game.thema, game.maingenre);) ++game.thema;
+    for (game.thema = 0; !Main<loadTextFiles>()->IsThemaPassend(game.thema, game.maingenre);)
+        ++game.thema;
     game.CalculateDevCosts();
     game.StartDevelopment();
 
@@ -45,7 +46,8 @@ TEST(FirstGame, PaysForItselfAndForTheNext) {
         game.CalcReview();
         const publisherScript* best = nullptr;
         for (const publisherScript& publisher : player.world.tagged<publisherScript>("Publisher"))
-            if (float(publisher.mindestSpielspass) <= game.wertungGesamt && (!best || publisher.anteil > best->anteil))
+            if (float(publisher.mindestSpielspass) <= game.wertungGesamt &&
+                (!best || publisher.anteil > best->anteil))
                 best = &publisher;
         ASSERT_TRUE(best);
         game.publisherID = best->ID;

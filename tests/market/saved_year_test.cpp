@@ -24,7 +24,8 @@ Company Saved(int slot) {
         company[tag] = file.substr(at += sizeof length, size_t(length));
         at += size_t(length);
     }
-    for (const char* writing : {"saveDate", "checkSum"}) company.erase(writing);
+    for (const char* writing : {"saveDate", "checkSum"})
+        company.erase(writing);
     return company;
 }
 

@@ -37,7 +37,8 @@ TEST(Years, RivalsFillTheMarket) {
         EXPECT_GT(studio.firmenwert, 10000000) << studio.npcName;
 }
 
-// The welcome, whatever is unlocked, and what shakes the market. Everybody sees them, so everybody has to get out again.
+// The welcome, whatever is unlocked, and what shakes the market. Everybody sees them, so everybody has to get
+// out again.
 TEST(Years, TheirDialogsOpenAndClose) {
     Player player; // closes the welcome
     player.found("Moonbase");
@@ -52,6 +53,7 @@ TEST(Years, TheirDialogsOpenAndClose) {
     for (int month = 0; month < 200 && player.mS->menuState == MenuState::none; ++month)
         Main<monatsScript>()->UpdateZufall();
     EXPECT_EQ(player.mS->menuState, 291);
+    player.wait(0.1f);
     player.press("OK");
     EXPECT_EQ(player.mS->menuState, MenuState::none);
 }
