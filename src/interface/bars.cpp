@@ -52,6 +52,7 @@ void interfaceScript::GUI_RenderBars(std::string_view button) {
         sinceRender_ = 0;
         RenderCompany();
         RenderTrends();
+        RenderTips();
         RenderOffers();
     }
     RenderMoney();
@@ -123,17 +124,21 @@ void interfaceScript::RenderMoney() {
     interface_Objects[Hud::moneyTip].tooltip(tS_->text[36] + ": $" + std::to_string(mS_->money));
 }
 
-void interfaceScript::RenderClock() {
+// What the player reads while the pointer rests on something.
+void interfaceScript::RenderTips() {
     const WidgetList& hud = interface_Objects;
-    const std::string date = mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche);
-    hud[Hud::date].text(date);
+    hud[Hud::complaint].tooltip(tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID] + " " + tS_->hints[63]);
     auto weeksUntil = [this](int what, int weeks) {
         return " \n " + tS_->text[what] + ": " + std::to_string(weeks) + " " + tS_->text[228];
     };
-    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + date +
+    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche) +
                               weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
                               weeksUntil(258, Main<awardsScript>()->WochenBisAward()));
+}
 
+void interfaceScript::RenderClock() {
+    const WidgetList& hud = interface_Objects;
+    hud[Hud::date].text(mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche));
     for (int dot = 1; dot <= 4; ++dot)
         hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent
                                                                                          : theme().track);
@@ -163,7 +168,6 @@ void interfaceScript::RenderSwitches() {
 
 void interfaceScript::RenderBadges() {
     const WidgetList& hud = interface_Objects;
-    hud[Hud::complaint].tooltip(tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID] + " " + tS_->hints[63]);
     Appear(hud[Hud::complaint], mS_->mitarbeiterBeschwerde > 0);
 
     // Stays only while the machines go on complaining.

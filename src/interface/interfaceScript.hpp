@@ -62,6 +62,7 @@ private:
 
     void RenderCompany();
     void RenderTrends();
+    void RenderTips();
     void RenderOffers();
     void RenderMoney();
     void RenderClock();
