@@ -19,3 +19,8 @@ struct Home {
     const std::filesystem::path folder = make();
 } const home;
 } // namespace
+
+// The leak check of the sanitizers: what the library behind window and sound keeps to the end is its own.
+extern "C" const char* __lsan_default_suppressions() {
+    return "leak:libSDL2";
+}
