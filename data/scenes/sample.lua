@@ -1,4 +1,4 @@
--- Every widget once, to see the theme at work: start the game with --panel Sample.
+-- Every widget once, to see the theme at work: look panel Sample 1280x720 sample.png
 
 local consoles = { "Baron 2", "Bento", "Blipper", "Buttress", "Cairn", "Clover", "Colonnade", "Dauphin", "Discorama",
                    "Duo", "Duo 2", "Easel", "Encore", "Fuchs", "Galaxia", "Gogglego", "Griffin", "Hanul" }

@@ -29,7 +29,8 @@ void appear(Widget& widget) {
 
 // Shows it and hides whatever else lies on a canvas.
 void showAlone(Widget& panel) {
-    panel.object().root().each<Canvas>([&](Canvas& canvas) { canvas.object().activate(true); });
+    for (const Ref<Canvas>& canvas : ui().canvases())
+        if (canvas) canvas->object().activate(canvas.get() == panel.canvas());
     for (Object* child : panel.object().children())
         child->activate(true);
     for (Object* object = &panel.object(); object->parent(); object = object->parent()) {
@@ -42,10 +43,7 @@ void showAlone(Widget& panel) {
 
 } // namespace
 
-bool showPanel(std::string_view name, int width, int height, const std::filesystem::path& png) {
-    screen().width = width;
-    screen().height = height;
-    Window window("Panel");
+bool showPanel(std::string_view name, Window& window, const std::filesystem::path& png) {
     Widget* panel = window.draws() ? findPanel(name) : nullptr;
     if (!panel) {
         logProblem(window.draws() ? "no scene has a panel \"" + std::string(name) + "\""
@@ -53,9 +51,10 @@ bool showPanel(std::string_view name, int width, int height, const std::filesyst
         return false;
     }
     showAlone(*panel);
+    const glm::ivec2 size{screen().width, screen().height};
     Painter painter;
-    painter.begin({width, height}, 1);
-    painter.box({{0, 0}, {width, height}}, {.fill = {0.62f, 0.72f, 0.68f}}); // as bright as the world is
+    painter.begin(size, 1);
+    painter.box({{0, 0}, glm::vec2(size)}, {.fill = {0.62f, 0.72f, 0.68f}}); // as bright as the world is
     painter.end();
     ui().layout();
     ui().draw(painter);

@@ -19,6 +19,7 @@ public:
     void events();
     void layout();
     void draw(Painter& painter);
+    const std::vector<Ref<Canvas>>& canvases() const { return canvases_; } // those behind come first
 
     // Whether the pointer is over a widget, or dragging one: the same answer for the whole frame. The world
     // ignores the pointer then.
@@ -56,7 +57,7 @@ private:
     void passKeys();
     void drawWidget(Widget& widget, const Drawing& around);
 
-    std::vector<Ref<Canvas>> canvases_; // those behind come first
+    std::vector<Ref<Canvas>> canvases_;
     Ref<Widget> under_, pressed_, focused_;
     Ref<Content> held_;                // what is being dragged: a slider, a scroll bar
     Ref<Scroll> pulled_, gliding_;     // a list under a finger, and one that still moves
