@@ -16,11 +16,16 @@ namespace {
 struct FullBuilding : RobotPlayer {
     FullBuilding() {
         found("Bench");
-        for (int i = 0; i < 9600; ++i) add("ground", "Floor1", i % 98 + 1, i / 98 + 1).retag("Ground");
-        for (int i = 0; i < 2000; ++i) addFurniture(i);
-        for (int i = 0; i < 200; ++i) addPerson(i);
-        for (int i = 0; i < 250; ++i) addDialog();
-        for (int i = 0; i < 5000; ++i) addGame(i % 25 == 0);
+        for (int i = 0; i < 9600; ++i)
+            add("ground", "Floor1", i % 98 + 1, i / 98 + 1).retag("Ground");
+        for (int i = 0; i < 2000; ++i)
+            addFurniture(i);
+        for (int i = 0; i < 200; ++i)
+            addPerson(i);
+        for (int i = 0; i < 250; ++i)
+            addDialog();
+        for (int i = 0; i < 5000; ++i)
+            addGame(i % 25 == 0);
         wait(0.2f);
     }
 
@@ -34,13 +39,16 @@ private:
     }
     void addFurniture(int number) {
         const std::string model = "Object" + std::to_string(number % 121 + 1);
-        Object& piece = add("OBJECT_" + std::to_string(number), model, number % 49 * 2 + 1, number / 49 * 2 + 1);
+        Object& piece =
+            add("OBJECT_" + std::to_string(number), model, number % 49 * 2 + 1, number / 49 * 2 + 1);
         piece.retag("Object");
         piece.add<objectScript>().ID = number;
-        for (const char* part : {"GFX", "faceArrow"}) world.make(part, &piece);
+        for (const char* part : {"GFX", "faceArrow"})
+            world.make(part, &piece);
     }
     void addPerson(int number) {
-        Object& person = add("person", "Man" + std::to_string(number % 4 + 1), number % 20 * 4 + 1, number / 20 * 8 + 1);
+        Object& person =
+            add("person", "Man" + std::to_string(number % 4 + 1), number % 20 * 4 + 1, number / 20 * 8 + 1);
         person.retag("Character");
         person.add<characterScript>().ID = number + 2;
         person.get<ModelView>()->play(number % 2 ? "Walk" : "Sit");
@@ -49,7 +57,8 @@ private:
         Widget& panel = world.make("dialog", world.find("CanvasUI").get()).add<Widget>();
         panel.flow = Flow::Column;
         panel.object().add<menuScript>().states = {-1};
-        for (int i = 0; i < 30; ++i) world.make("text", &panel.object()).add<Label>().write("text");
+        for (int i = 0; i < 30; ++i)
+            world.make("text", &panel.object()).add<Label>().write("text");
     }
     void addGame(bool onSale) {
         gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();

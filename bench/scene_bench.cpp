@@ -39,7 +39,8 @@ void destroyObjects(benchmark::State& state) {
         fill(world);
         state.ResumeTiming();
         if (state.range(0))
-            for (Object& object : world.tagged("Thing")) object.destroy();
+            for (Object& object : world.tagged("Thing"))
+                object.destroy();
         world.openScene("");
     }
     state.SetItemsProcessed(state.iterations() * many);
@@ -62,7 +63,8 @@ void walkTag(benchmark::State& state) {
     fill(world);
     for (auto _ : state) {
         int sum = 0;
-        for (Thing& thing : world.tagged<Thing>("Thing")) sum += thing.value;
+        for (Thing& thing : world.tagged<Thing>("Thing"))
+            sum += thing.value;
         benchmark::DoNotOptimize(sum);
     }
     state.SetItemsProcessed(state.iterations() * many);

@@ -17,8 +17,10 @@ constexpr SliderHint sliderHints[] = {
     {5, ConceptSlider::story_spiellaenge, &GameConcept::story_spiellaenge, -1},
     {6, ConceptSlider::atmosphaere_funktionen, &GameConcept::atmosphaere_funktionen, 1},
     {7, ConceptSlider::atmosphaere_funktionen, &GameConcept::atmosphaere_funktionen, -1},
-    {8, ConceptSlider::spieltiefe_einsteigerfreundlichkeit, &GameConcept::spieltiefe_einsteigerfreundlichkeit, 1},
-    {9, ConceptSlider::spieltiefe_einsteigerfreundlichkeit, &GameConcept::spieltiefe_einsteigerfreundlichkeit, -1},
+    {8, ConceptSlider::spieltiefe_einsteigerfreundlichkeit, &GameConcept::spieltiefe_einsteigerfreundlichkeit,
+     1},
+    {9, ConceptSlider::spieltiefe_einsteigerfreundlichkeit, &GameConcept::spieltiefe_einsteigerfreundlichkeit,
+     -1},
     {10, ConceptSlider::coregamer_casual, &GameConcept::coregamer_casual, -1},
     {11, ConceptSlider::coregamer_casual, &GameConcept::coregamer_casual, 1},
 };
@@ -30,7 +32,9 @@ bool Applies(int hint, const gameScript& game) {
     if (hint == 3) return game.GetSprachen() <= 2;
     for (const SliderHint& row : sliderHints)
         if (row.hint == hint)
-            return float(row.side) * (game.*row.value - float(game.GetEinstellung(row.slider, game.maingenre))) > 0;
+            return float(row.side) *
+                       (game.*row.value - float(game.GetEinstellung(row.slider, game.maingenre))) >
+                   0;
     return false;
 }
 } // namespace
@@ -38,7 +42,8 @@ bool Applies(int hint, const gameScript& game) {
 void logicScript::GameHinweis() {
     mS_->gameHinweisTimer = 0;
     for (gameScript& game : scriptGames) {
-        if (!game.playerGame || !game.veroeffentlicht || game.verkaufEnde || game.verkauftInsgesamt <= 0) continue;
+        if (!game.playerGame || !game.veroeffentlicht || game.verkaufEnde || game.verkauftInsgesamt <= 0)
+            continue;
         if (game.budgetGame || game.bundle) continue;
         const int hint = world().effects.whole(0, 30);
         if (!Applies(hint, game)) continue;
@@ -52,18 +57,25 @@ void logicScript::GameHinweis() {
 namespace {
 struct Complaint {
     std::string_view flag, orFlag;
-    int typ;         // counted by its kind where there is no flag
-    float each;      // so many for each room are enough
+    int typ;        // counted by its kind where there is no flag
+    float each;     // so many for each room are enough
     bool inBigOnly; // nobody expects it in the two smallest buildings
 };
 constexpr Complaint complaints[] = {
-    {"isHeizung", "", 0, 0.3f, false},        {"isVentilator", "", 0, 0.2f, true},
-    {"isTrash", "", 0, 0.3f, false},          {"isPflanze", "", 0, 0.5f, false},
-    {"isFeuerloescher", "", 0, 0.2f, true},   {"isDrink", "", 0, 0.2f, true},
-    {"", "", 4, 0.2f, true},                  {"isSessel", "", 0, 0.2f, true},
-    {"isSchrankHigh", "isSchrankLow", 0, 0.5f, false}, {"isArcade", "", 0, 0.1f, true},
-    {"", "", 95, 0.1f, true},                 {"isFreezer", "", 0, 0.1f, true},
-    {"", "", 76, 0.2f, true},                 {"isWC", "", 0, 0.2f, false},
+    {"isHeizung", "", 0, 0.3f, false},
+    {"isVentilator", "", 0, 0.2f, true},
+    {"isTrash", "", 0, 0.3f, false},
+    {"isPflanze", "", 0, 0.5f, false},
+    {"isFeuerloescher", "", 0, 0.2f, true},
+    {"isDrink", "", 0, 0.2f, true},
+    {"", "", 4, 0.2f, true},
+    {"isSessel", "", 0, 0.2f, true},
+    {"isSchrankHigh", "isSchrankLow", 0, 0.5f, false},
+    {"isArcade", "", 0, 0.1f, true},
+    {"", "", 95, 0.1f, true},
+    {"isFreezer", "", 0, 0.1f, true},
+    {"", "", 76, 0.2f, true},
+    {"isWC", "", 0, 0.2f, false},
 };
 } // namespace
 
@@ -77,8 +89,9 @@ void logicScript::MitarbeiterBeschwerde(bool check) {
     bool justified = false;
     if (kind >= 0 && kind < int(std::size(complaints))) {
         const Complaint& complaint = complaints[kind];
-        const float there = complaint.typ ? GetObjectAmountTyp(complaint.typ)
-                                          : GetObjectAmountBool(complaint.flag) + GetObjectAmountBool(complaint.orFlag);
+        const float there = complaint.typ
+                                ? GetObjectAmountTyp(complaint.typ)
+                                : GetObjectAmountBool(complaint.flag) + GetObjectAmountBool(complaint.orFlag);
         justified = there / float(rooms) < complaint.each && !(small && complaint.inBigOnly);
     }
     if (!justified) {

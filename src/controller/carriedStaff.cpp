@@ -8,8 +8,8 @@
 #include "staff/neuesPersonalScript.hpp"
 
 namespace {
-constexpr size_t singlePanel = 0;                  // of the panel for one employee
-constexpr size_t rowCarried = 62;                  // of the templates
+constexpr size_t singlePanel = 0; // of the panel for one employee
+constexpr size_t rowCarried = 62; // of the templates
 constexpr int mostRows = 6;
 
 // The group of the function key that is held with Ctrl: 1 to 12, or 0. The highest key counts.
@@ -34,14 +34,18 @@ void logicScript::RenderCharacterStatsGUI() {
     const int group = HeldGroup();
     const bool pickUp = carried == 0 && mS_->menuState == MenuState::none;
     for (characterScript& employee : scriptChars) {
-        if (pickUp && group && employee.group == group) PickUp(employee);
-        else if (employee.grabbed && input().held(SDLK_DELETE)) employee.group = -1;
-        else if (employee.grabbed && group) employee.group = group;
+        if (pickUp && group && employee.group == group)
+            PickUp(employee);
+        else if (employee.grabbed && input().held(SDLK_DELETE))
+            employee.group = -1;
+        else if (employee.grabbed && group)
+            employee.group = group;
     }
     ifS_->interface_Objects[Hud::groupKeys].show(carried > 0);
     ifS_->interface_Objects[Hud::carriedList].show(marked >= 2);
     if (marked >= 2) ListCarried(carried);
-    for (characterScript& employee : scriptChars) employee.GUI_Grab(marked);
+    for (characterScript& employee : scriptChars)
+        employee.GUI_Grab(marked);
 }
 
 void logicScript::PickUp(characterScript& employee) {
@@ -69,7 +73,8 @@ void logicScript::ListCarried(int carried) {
         Widget& row = *mS_->prefabsGUI.at(rowCarried).make(&list.object()).get<Widget>();
         const bool others = rows++ == mostRows; // the last row only counts them
         const std::string group = employee.group > 0 ? "(" + std::to_string(employee.group) + ") " : "";
-        row.part("Text").text(others ? "[ +" + std::to_string(carried - mostRows) + " ]" : group + employee.characterName);
+        row.part("Text").text(others ? "[ +" + std::to_string(carried - mostRows) + " ]"
+                                     : group + employee.characterName);
         row.part("Image_Foto").picture(others ? mS_->bmpSprites[9] : employee.fotoSprite);
     }
 }

@@ -26,7 +26,8 @@ Routine logicScript::LoadNewGame(int difficulty) {
     mS_->schwierigkeit = difficulty;
     mS_->money = yearFactor * money[difficulty];
     if (mS_->allesFreischalten)
-        for (auto flag : unlockFlags) (*mS_).*flag = true;
+        for (auto flag : unlockFlags)
+            (*mS_).*flag = true;
     if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
         // Without the hand-over the next scene would bring back some older company.
         mS_->money = yearFactor;
@@ -55,9 +56,11 @@ void mainScript::InitNewGame() {
     Main<eventScript>()->Events();
     monS_->Lizenzen();
     for (int i = 0; i < 5; ++i)
-        for (bool force : {true, false}) monS_->Auftrag(force);
+        for (bool force : {true, false})
+            monS_->Auftrag(force);
     for (int i = 0; i < 5; ++i)
-        for (bool force : {true, false}) monS_->Auftragsspiele(force);
+        for (bool force : {true, false})
+            monS_->Auftragsspiele(force);
     lS_->CreateArrays();
     lS_->WochenUpdate(true);
     monS_->NeuesPersonal(true);
@@ -73,7 +76,8 @@ void mainScript::InitNewGame() {
 
 Ref<Object> mainScript::CreatePlayer() {
     Ref<Object> spawn = world().find("SPAWNPOINT");
-    Object& boss = prefabsPlayer.at(size_t(playerCharacter)).make(spawn ? spawn->worldPosition() : glm::vec3(0));
+    Object& boss =
+        prefabsPlayer.at(size_t(playerCharacter)).make(spawn ? spawn->worldPosition() : glm::vec3(0));
     characterScript& person = *boss.get<characterScript>();
     person.characterName = playerName;
     person.gehalt = 0;
@@ -101,7 +105,8 @@ void mainScript::InitLizenzen() {
 }
 
 void mainScript::RandomPublisherFanbase() {
-    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher")) publisher.genre = Rnd(0, 3);
+    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+        publisher.genre = Rnd(0, 3);
 }
 
 // Which genres go together and what a concept should be like, for companies that want to find it out anew.
@@ -116,9 +121,11 @@ void mainScript::DrawGenreRules() {
             good[i] = new_ ? drawn : -1;
         }
     }
-    for (auto* ideal : {&randomKonzeptSettings_Gameplay, &randomKonzeptSettings_Story, &randomKonzeptSettings_Athmo,
-                        &randomKonzeptSettings_Spieltiefe, &randomKonzeptSettings_Core}) {
+    for (auto* ideal :
+         {&randomKonzeptSettings_Gameplay, &randomKonzeptSettings_Story, &randomKonzeptSettings_Athmo,
+          &randomKonzeptSettings_Spieltiefe, &randomKonzeptSettings_Core}) {
         ideal->resize(genres);
-        for (int& value : *ideal) value = Rnd(0, 10);
+        for (int& value : *ideal)
+            value = Rnd(0, 10);
     }
 }

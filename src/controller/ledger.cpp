@@ -37,9 +37,12 @@ std::string logicScript::GetMoney(int64_t amount) const {
     const char* sign = amount < 0 ? "-" : "";
     uint64_t size = amount < 0 ? -uint64_t(amount) : uint64_t(amount);
     char text[40];
-    if (size < 1000) std::snprintf(text, sizeof text, "%s%d", sign, int(size));
-    else if (size < 1'000'000) std::snprintf(text, sizeof text, "%s%d,%03d", sign, int(size / 1000), int(size % 1000));
-    else return sign + NumberText(float(RoundEven(float(size) / 1'000'000.0f, 2))) + million;
+    if (size < 1000)
+        std::snprintf(text, sizeof text, "%s%d", sign, int(size));
+    else if (size < 1'000'000)
+        std::snprintf(text, sizeof text, "%s%d,%03d", sign, int(size / 1000), int(size % 1000));
+    else
+        return sign + NumberText(float(RoundEven(float(size) / 1'000'000.0f, 2))) + million;
     return text;
 }
 

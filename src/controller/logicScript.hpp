@@ -15,11 +15,12 @@ class platformScript;
 class roomScript;
 class textScript;
 
-// All world objects of a kind, as they stood when the frame began. Whoever was destroyed since is passed over.
+// All world objects of a kind, as they stood when the frame began. Whoever was destroyed since is passed
+// over.
 template <class T> using Registry = Walk<T>;
 
-// The controller's helping hand: finds and counts world objects, runs the week and the year, and keeps what the
-// studio has in store.
+// The controller's helping hand: finds and counts world objects, runs the week and the year, and keeps what
+// the studio has in store.
 class logicScript : public Component {
 public:
     static constexpr int place = Place::controller;
@@ -99,7 +100,7 @@ private:
     void ListCarried(int carried);
 
     int arcadeChannel_ = -1, productionChannel_ = -1; // on which the machines are heard
-    uint64_t listed_ = 0; // whom the list of carried employees shows
+    uint64_t listed_ = 0;                             // whom the list of carried employees shows
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

@@ -120,5 +120,6 @@ private:
     void DrawGenreRules();
 
     std::set<std::string> achieved_;
-    int soundKlick = -1, soundGamePoint = -1, soundBug = -1, soundRain = -1; // the channel on which each plays
+    int soundKlick = -1, soundGamePoint = -1, soundBug = -1,
+        soundRain = -1; // the channel on which each plays
 };

@@ -22,8 +22,8 @@ public:
 
     // ---- Offers, counted for the HUD
     void CalcAmountAuftraege();
-    int amountAuftraegeProduktion = 0, amountAuftraegeProgrammierung = 0, amountAuftraegePublishingAngebote = 0,
-        amountAuftragsSpiele = 0;
+    int amountAuftraegeProduktion = 0, amountAuftraegeProgrammierung = 0,
+        amountAuftraegePublishingAngebote = 0, amountAuftragsSpiele = 0;
     // One offer of contract work or of a contract game; forced, or by chance.
     void Auftrag(bool force);
     void Auftragsspiele(bool force);

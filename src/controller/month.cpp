@@ -31,13 +31,16 @@ void monatsScript::MonatsUpdate() {
 
 void monatsScript::Gehalt() {
     mS_->PlaySound("SoundCoin");
-    for (characterScript& employee : world().tagged<characterScript>("Character")) employee.Gehalt();
+    for (characterScript& employee : world().tagged<characterScript>("Character"))
+        employee.Gehalt();
 }
 
 void monatsScript::Instandhaltung() {
     mS_->PlaySound("SoundCoin");
-    for (objectScript& object : world().tagged<objectScript>("Object")) object.Monatskosten_Objekte();
-    for (roomScript& room : world().tagged<roomScript>("Room")) room.Monatskosten_Room();
+    for (objectScript& object : world().tagged<objectScript>("Object"))
+        object.Monatskosten_Objekte();
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        room.Monatskosten_Room();
 }
 
 void monatsScript::TochterfirmenMonatskosten() {
@@ -88,11 +91,12 @@ void monatsScript::FanVerlauf() {
 void logicScript::NeuesJahr() {
     Main<monatsScript> monS_;
     const int64_t income = monS_->GetJahresbilanzResult(0), expenses = monS_->GetJahresbilanzResult(1);
-    AddJahresbilanz(std::to_string(mS_->jahr + 1979) + " " + std::to_string(income) + " " + std::to_string(expenses) +
-                    " " + std::to_string(income - expenses));
+    AddJahresbilanz(std::to_string(mS_->jahr + 1979) + " " + std::to_string(income) + " " +
+                    std::to_string(expenses) + " " + std::to_string(income - expenses));
     monS_->ResetJahresBilanz();
     if (Main<trainingScript> trainS_; trainS_)
         std::fill(trainS_->training_projahr.begin(), trainS_->training_projahr.end(), 3);
-    for (characterScript& employee : world().tagged<characterScript>("Character")) employee.CalcGehalt();
+    for (characterScript& employee : world().tagged<characterScript>("Character"))
+        employee.CalcGehalt();
     mS_->RemoveLastGenre();
 }

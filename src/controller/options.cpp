@@ -52,8 +52,10 @@ const std::vector<Option> gameOptions = {
 namespace {
 void Read(const Option& option, bool& value) {
     int stored = preferences().whole(option.key, -1);
-    if (!preferences().has(option.key)) value = option.without;
-    else if (stored == 0 || stored == 1) value = stored;
+    if (!preferences().has(option.key))
+        value = option.without;
+    else if (stored == 0 || stored == 1)
+        value = stored;
 }
 
 void Read(const Option& option, int& value) {
@@ -63,7 +65,8 @@ void Read(const Option& option, int& value) {
 
 void Read(const Option& option, float& value) {
     float stored = preferences().real(option.key, value);
-    if (stored == stored) value = std::clamp(stored, option.least, option.most); // a damaged file may hold no number
+    if (stored == stored)
+        value = std::clamp(stored, option.least, option.most); // a damaged file may hold no number
 }
 } // namespace
 
@@ -77,8 +80,10 @@ void StoreOptions(const GameOptions& options) {
         std::visit(
             [&](auto field) {
                 auto value = options.*field;
-                if constexpr (std::is_same_v<decltype(value), bool>) preferences().set(option.key, int(value));
-                else preferences().set(option.key, value);
+                if constexpr (std::is_same_v<decltype(value), bool>)
+                    preferences().set(option.key, int(value));
+                else
+                    preferences().set(option.key, value);
             },
             option.field);
 }

@@ -16,9 +16,11 @@ void logicScript::CreateArrays() {
     scriptPlatforms = world().tagged<platformScript>("Platform");
 
     mS_->showRoomOptions = false;
-    for (const roomScript& room : scriptRooms) mS_->showRoomOptions |= room.showOptions;
+    for (const roomScript& room : scriptRooms)
+        mS_->showRoomOptions |= room.showOptions;
     mS_->amountArztSchrank = 0;
-    for (const objectScript& object : scriptObjects) mS_->amountArztSchrank += object.isArzt;
+    for (const objectScript& object : scriptObjects)
+        mS_->amountArztSchrank += object.isArzt;
 }
 
 namespace {
@@ -48,23 +50,32 @@ int logicScript::GetAmountPersonal() const {
 
 float logicScript::GetObjectAmountTyp(int typ) const {
     float amount = 0;
-    for (const objectScript& object : world().tagged<objectScript>("Object")) amount += object.typ == typ;
+    for (const objectScript& object : world().tagged<objectScript>("Object"))
+        amount += object.typ == typ;
     return amount;
 }
 
 float logicScript::GetObjectAmountBool(std::string_view flag) const {
     // What complaints and rules ask for by name.
     constexpr std::pair<std::string_view, bool ObjectUses::*> flags[] = {
-        {"isFeuerloescher", &ObjectUses::isFeuerloescher}, {"isHeizung", &ObjectUses::isHeizung},
-        {"isVentilator", &ObjectUses::isVentilator},       {"isTrash", &ObjectUses::isTrash},
-        {"isDrink", &ObjectUses::isDrink},                 {"isSessel", &ObjectUses::isSessel},
-        {"isSchrankHigh", &ObjectUses::isSchrankHigh},     {"isSchrankLow", &ObjectUses::isSchrankLow},
-        {"isPflanze", &ObjectUses::isPflanze},             {"isArcade", &ObjectUses::isArcade},
-        {"isFreezer", &ObjectUses::isFreezer},             {"isWC", &ObjectUses::isWC}};
-    auto known = std::find_if(std::begin(flags), std::end(flags), [&](auto& row) { return row.first == flag; });
+        {"isFeuerloescher", &ObjectUses::isFeuerloescher},
+        {"isHeizung", &ObjectUses::isHeizung},
+        {"isVentilator", &ObjectUses::isVentilator},
+        {"isTrash", &ObjectUses::isTrash},
+        {"isDrink", &ObjectUses::isDrink},
+        {"isSessel", &ObjectUses::isSessel},
+        {"isSchrankHigh", &ObjectUses::isSchrankHigh},
+        {"isSchrankLow", &ObjectUses::isSchrankLow},
+        {"isPflanze", &ObjectUses::isPflanze},
+        {"isArcade", &ObjectUses::isArcade},
+        {"isFreezer", &ObjectUses::isFreezer},
+        {"isWC", &ObjectUses::isWC}};
+    auto known =
+        std::find_if(std::begin(flags), std::end(flags), [&](auto& row) { return row.first == flag; });
     float amount = 0;
     if (known == std::end(flags)) return amount;
-    for (const objectScript& object : world().tagged<objectScript>("Object")) amount += object.*known->second;
+    for (const objectScript& object : world().tagged<objectScript>("Object"))
+        amount += object.*known->second;
     return amount;
 }
 
@@ -83,7 +94,8 @@ int64_t logicScript::HowManyConsoles(const gameScript& game) const {
     int64_t units = 0;
     int found = 0;
     for (const platformScript& platform : scriptPlatforms) {
-        if (std::find(game.platform.begin(), game.platform.end(), platform.ID) == game.platform.end()) continue;
+        if (std::find(game.platform.begin(), game.platform.end(), platform.ID) == game.platform.end())
+            continue;
         units += platform.verkauftInsgesamt;
         if (++found == 4) break;
     }
@@ -96,7 +108,8 @@ int logicScript::GetAnzahlFeaturesAktiv() const {
 }
 
 void logicScript::UpdateGamesForPlatforms() {
-    for (platformScript& platform : scriptPlatforms) platform.games = 0;
+    for (platformScript& platform : scriptPlatforms)
+        platform.games = 0;
     for (const gameScript& game : scriptGames) {
         if (!game.veroeffentlicht) continue;
         for (int id : game.platform)
@@ -121,8 +134,10 @@ void logicScript::SetWallTransparent(bool show) {
     auto move = [height](Object& wall) { wall.place({wall.position().x, height, wall.position().z}); };
     for (Object& wall : world().tagged("Wall"))
         if (wall.root().tag() == Name("Room")) move(wall);
-    for (Object& wall : world().tagged("WallComb")) move(wall);
-    for (Object& hidden : world().tagged("Hide")) move(hidden);
+    for (Object& wall : world().tagged("WallComb"))
+        move(wall);
+    for (Object& hidden : world().tagged("Hide"))
+        move(hidden);
 }
 
 // Furniture makes the office better, and machines that the player can see are heard.

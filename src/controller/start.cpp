@@ -28,8 +28,10 @@ void mainScript::start() {
     companyName = Main<textScript>()->text[42];
     gameSpeed = gameSpeedOrg = 1;
 
-    if (InBuilding()) OpenBuilding();
-    else menuState = MenuState::title;
+    if (InBuilding())
+        OpenBuilding();
+    else
+        menuState = MenuState::title;
 
     StartWeather();
     if (Main<startmenuScript> menu; menu) menu->SetAnimationsForObjects(disableObjectAnimation);
@@ -63,12 +65,14 @@ void mainScript::SetMapWallsInArray() {
     for (const char* tag : {"Wall", "Office"})
         for (Object& piece : world().tagged(tag)) {
             const glm::vec3 place = piece.worldPosition();
-            if (MapGrid::inside(int(place.x), int(place.z))) mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
+            if (MapGrid::inside(int(place.x), int(place.z)))
+                mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
         }
 }
 
 // Employees take a marker from here for every point that they make.
 void mainScript::CreateDevPointPool() {
     constexpr size_t marker = 3;
-    for (int i = 0; i < 200; ++i) prefabs[marker].make(glm::vec3(-9999));
+    for (int i = 0; i < 200; ++i)
+        prefabs[marker].make(glm::vec3(-9999));
 }

@@ -3,7 +3,8 @@
 #include "rooms/roomScript.hpp"
 #include <algorithm>
 
-// The copies in stock lie in the warehouses in the order of the rooms; what doesn't fit stays where it is made.
+// The copies in stock lie in the warehouses in the order of the rooms; what doesn't fit stays where it is
+// made.
 void logicScript::SetGamesToLager() {
     for (roomScript& room : scriptRooms)
         if (room.typ == RoomType::warehouse) room.lagerplatzVerbraucht = 0;
@@ -27,7 +28,8 @@ int logicScript::GetRestlicherLagerplatz() const {
 }
 
 void logicScript::RemoveAllAbos() {
-    for (roomScript& room : world().tagged<roomScript>("Room")) room.serverVerbraucht = 0;
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        room.serverVerbraucht = 0;
 }
 
 int logicScript::GetServerKapazitaet(int gameID) const {

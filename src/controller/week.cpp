@@ -13,7 +13,8 @@
 #include "staff/characterScript.hpp"
 #include <algorithm>
 
-// The order decides results: a game sells against the platforms of last week, and shares follow from all sales.
+// The order decides results: a game sells against the platforms of last week, and shares follow from all
+// sales.
 void logicScript::WochenUpdate(bool spielstart) {
     CalcKonkurrenz(); // games have left since last week
     RemoveAllAbos();
@@ -31,7 +32,8 @@ void logicScript::WochenUpdate(bool spielstart) {
         platform.UpdateVerkauf(false);
         platform.SetNewPic();
     }
-    for (platformScript& platform : scriptPlatforms) platform.GetMarketshare();
+    for (platformScript& platform : scriptPlatforms)
+        platform.GetMarketshare();
     if (!spielstart) CreateNPCGame(-1, -1);
     UpdateFans();
     UpdateLaufendeAuftraege();
@@ -52,8 +54,8 @@ void logicScript::PublisherMarketing(gameScript& game) {
 }
 
 namespace {
-// Fans leave a studio that doesn't answer them. Each line counts as long as no more than its number of support
-// employees are at work, and the lines add up.
+// Fans leave a studio that doesn't answer them. Each line counts as long as no more than its number of
+// support employees are at work, and the lines add up.
 struct FanLoss {
     int fans, most; // with more fans than this, up to so many leave
 };
@@ -94,6 +96,7 @@ void logicScript::CalcKonkurrenz() {
     for (const gameScript& game : scriptGames) {
         if (!game.fertig || !game.veroeffentlicht || game.verkaufEnde) continue;
         if (game.maingenre != -1) ++konkurrenz_Genres[size_t(game.maingenre)];
-        if (game.thema != -1 && size_t(game.thema) < konkurrenz_Themen.size()) ++konkurrenz_Themen[size_t(game.thema)];
+        if (game.thema != -1 && size_t(game.thema) < konkurrenz_Themen.size())
+            ++konkurrenz_Themen[size_t(game.thema)];
     }
 }

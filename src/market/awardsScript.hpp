@@ -8,7 +8,7 @@ class awardsScript : public Component {
 public:
     static constexpr int place = Place::controller;
 
-    void CheckGameAwards(); // opens it in its week
+    void CheckGameAwards();     // opens it in its week
     int WochenBisAward() const; // weeks until the next show
 
 private:

@@ -8,7 +8,7 @@ class messeScript : public Component {
 public:
     static constexpr int place = Place::controller;
 
-    void CheckMesse(); // opens it in its week
+    void CheckMesse();          // opens it in its week
     int WochenBisMesse() const; // weeks until the next fair
 
 private:

@@ -11,7 +11,8 @@ class forschungScript : public Component {
 public:
     static constexpr int place = Place::controller;
 
-    // The names of the misc items: sizes of games, then the improvements of gameplay, graphics, sound and motion.
+    // The names of the misc items: sizes of games, then the improvements of gameplay, graphics, sound and
+    // motion.
     std::vector<std::string> fText;
     // Takes them from the texts of the language shown.
     void CreateTextArray();

@@ -4,7 +4,8 @@
 #include <array>
 #include <utility>
 
-static const auto known = component<roomScript>().data<&roomScript::ID, &roomScript::typ, &roomScript::posX, &roomScript::posZ>();
+static const auto known =
+    component<roomScript>().data<&roomScript::ID, &roomScript::typ, &roomScript::posX, &roomScript::posZ>();
 
 bool roomScript::IsOnWork() const {
     constexpr std::array jobs = {

@@ -14,8 +14,8 @@ public:
     int ID = 0;
     int typ = RoomType::office;
     std::string roomName;
-    int koordinieren = -1; // of an office: the room whose work it coordinates
-    int suppDev = -1;      // the development room that it helps
+    int koordinieren = -1;                        // of an office: the room whose work it coordinates
+    int suppDev = -1;                             // the development room that it helps
     int posX = 0, posZ = 0, sizeX = 0, sizeZ = 0; // the cells that it covers
     int doorX = 0, doorZ = 0;
 

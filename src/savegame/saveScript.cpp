@@ -16,12 +16,10 @@
 static const auto known = component<saveScript>();
 
 // A company that comes back meets the years that it would have met without a break.
-static const auto chance = records<saveScript>("Chance", "Main")
-                               .fields<&saveScript::fate>()
-                               .later()
-                               .finish([](saveScript& saves) {
-                                   if (saves.fate != 0) world().fate.state = uint64_t(saves.fate);
-                               });
+static const auto chance =
+    records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later().finish([](saveScript& saves) {
+        if (saves.fate != 0) world().fate.state = uint64_t(saves.fate);
+    });
 
 namespace {
 
@@ -78,8 +76,8 @@ constexpr const char* reading[] = {"Globals",
                                    "freePersonal",
                                    "Chance"};
 
-// Work in rooms that no class knows yet, by the first tag of a file that holds some. Such a file comes from a later
-// game: it is refused rather than opened without them.
+// Work in rooms that no class knows yet, by the first tag of a file that holds some. Such a file comes from a
+// later game: it is refused rather than opened without them.
 constexpr std::pair<const char*, const char*> unknown[] = {{"Forschung", "forschung_ID_0"},
                                                            {"Fanaktion", "fanaktion_ID_0"},
                                                            {"Training", "training_ID_0"},

@@ -9,19 +9,22 @@
 
 using C = characterScript;
 
-static const auto known = component<C>()
-                              .data<&C::ID, &C::slot, &C::fotoSprite, &C::gehalt, &C::gamedesign, &C::programmierung,
-                                    &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer>();
+static const auto known =
+    component<C>()
+        .data<&C::ID, &C::slot, &C::fotoSprite, &C::gehalt, &C::gamedesign, &C::programmierung, &C::grafik,
+              &C::sound, &C::office, &C::speed, &C::ausdauer>();
 
 void characterScript::start() {
     object().rename("CHAR_" + std::to_string(ID));
     object().turn({0, 225, 0}); // towards the player
-    for (auto skill : skillFields) this->*skill = std::max(this->*skill, 10.0f);
+    for (auto skill : skillFields)
+        this->*skill = std::max(this->*skill, 10.0f);
 }
 
 int characterScript::GetLevel() const {
     float sum = 0;
-    for (auto skill : skillFields) sum += this->*skill;
+    for (auto skill : skillFields)
+        sum += this->*skill;
     return int(RoundEven(sum / 70));
 }
 
@@ -38,8 +41,10 @@ void characterScript::Gehalt() {
 }
 
 void characterScript::UpdateKrank() {
-    if (krank > 0) --krank;
-    else if (Rnd(0, 100 * mS_->amountArztSchrank + 400) == 1) krank = Rnd(1, mS_->schwierigkeit + 6);
+    if (krank > 0)
+        --krank;
+    else if (Rnd(0, 100 * mS_->amountArztSchrank + 400) == 1)
+        krank = Rnd(1, mS_->schwierigkeit + 6);
 }
 
 // Waits for the bubbles over the staff.

@@ -54,7 +54,8 @@ const std::vector<TaggedLine>& GetTaggedLines(std::string_view name) {
     auto known = read.find(name);
     if (known == read.end()) {
         std::vector<TaggedLine> lines;
-        for (const std::string& line : GetLinesByName(name)) lines.push_back(ReadTags(line));
+        for (const std::string& line : GetLinesByName(name))
+            lines.push_back(ReadTags(line));
         known = read.emplace(name, std::move(lines)).first;
     }
     return known->second;

@@ -3,8 +3,8 @@
 #include <string_view>
 #include <vector>
 
-// The lines of a file below data/Text, by its name without ending: "EN/Text_EN". Read once and kept; a missing
-// file has no lines and is logged.
+// The lines of a file below data/Text, by its name without ending: "EN/Text_EN". Read once and kept; a
+// missing file has no lines and is logged.
 const std::vector<std::string>& GetLinesByName(std::string_view name);
 // For languages that aren't complete.
 bool HasLines(std::string_view name);

@@ -7,12 +7,15 @@
 
 static const auto known = component<textScript>();
 
-const std::vector<Language> languages = {
-    {"EN", "en", "English"},     {"GER", "de", "Deutsch"},   {"IT", "it", "Italiano"},  {"TU", "", "Türkçe"},
-    {"FR", "fr", "Français"},    {"CZ", "", "Čeština"},      {"PL", "", "Polski"},      {"RU", "", "Русский"},
-    {"PT", "", "Português"},     {"JA", "", "日本語"},       {"ES", "es", "Español"},   {"CN", "", "简体中文"},
-    {"HU", "", "Magyar"},        {"NL", "nl", "Nederlands"}, {"KO", "", "한국어"},      {"BR", "", "Português (Brasil)"},
-    {"CT", "", "繁體中文"},      {"BG", "", "Български"}};
+const std::vector<Language> languages = {{"EN", "en", "English"},  {"GER", "de", "Deutsch"},
+                                         {"IT", "it", "Italiano"}, {"TU", "", "Türkçe"},
+                                         {"FR", "fr", "Français"}, {"CZ", "", "Čeština"},
+                                         {"PL", "", "Polski"},     {"RU", "", "Русский"},
+                                         {"PT", "", "Português"},  {"JA", "", "日本語"},
+                                         {"ES", "es", "Español"},  {"CN", "", "简体中文"},
+                                         {"HU", "", "Magyar"},     {"NL", "nl", "Nederlands"},
+                                         {"KO", "", "한국어"},     {"BR", "", "Português (Brasil)"},
+                                         {"CT", "", "繁體中文"},   {"BG", "", "Български"}};
 
 int DeviceLanguage(std::string_view device) {
     for (size_t id = 0; id < languages.size(); ++id)
@@ -142,8 +145,10 @@ void textScript::LoadTextRAW(std::string_view code) {
         std::string file = FileOf(kind, code);
         if (!HasLines(file)) continue;
         TextTable& table = this->*kind.table;
-        if (kind.whole) table.replace(GetLinesByName(file));
-        else table.overlay(GetLinesByName(file));
+        if (kind.whole)
+            table.replace(GetLinesByName(file));
+        else
+            table.overlay(GetLinesByName(file));
     }
 }
 
@@ -165,8 +170,8 @@ void textScript::LoadLizenzen() {
     lizenz.replace(std::move(names));
 }
 
-// How many topics and kinds of contract work there are is decided by their files. Research that fits the number
-// of topics stays.
+// How many topics and kinds of contract work there are is decided by their files. Research that fits the
+// number of topics stays.
 void textScript::LoadThemes() {
     if (!mS_) return;
     mS_->anzThemen = themen.size();

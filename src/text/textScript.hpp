@@ -24,16 +24,17 @@ private:
     std::vector<std::string> lines_;
 };
 
-// Every text that the player sees, by table and index; the index is the line in the file that filled the table.
+// Every text that the player sees, by table and index; the index is the line in the file that filled the
+// table.
 class textScript : public Component {
 public:
     TextTable text, hints, rooms, roomHints, objects, objectHints, themen, genres, hints_genres, features,
-        hints_features, lizenz, kopierschutz, event, freischaltung_Title, freischaltung_Short, freischaltung_Text,
-        bewertung_Gameplay, bewertung_Grafik, bewertung_Sound, bewertung_Steuerung, bewertung_Gesamt,
-        bewertung_GesamtMMOAddon, bewertung_GesamtF2P, ups, auftragsarbeit, land, sprache, games, widgets, fanAktion,
-        immobilie, credits, training, marketing, mitarbeiterHinweis, gameHinweis, gameTyp, addons, engines, mitarbeiter,
-        npcStudios, quotes, publisher, gameSize, hints_others, impGameplay, impSound, impGrafik, impMotion, tutorial,
-        gameEvents, addonsMMO, resKonsole, f2p;
+        hints_features, lizenz, kopierschutz, event, freischaltung_Title, freischaltung_Short,
+        freischaltung_Text, bewertung_Gameplay, bewertung_Grafik, bewertung_Sound, bewertung_Steuerung,
+        bewertung_Gesamt, bewertung_GesamtMMOAddon, bewertung_GesamtF2P, ups, auftragsarbeit, land, sprache,
+        games, widgets, fanAktion, immobilie, credits, training, marketing, mitarbeiterHinweis, gameHinweis,
+        gameTyp, addons, engines, mitarbeiter, npcStudios, quotes, publisher, gameSize, hints_others,
+        impGameplay, impSound, impGrafik, impMotion, tutorial, gameEvents, addonsMMO, resKonsole, f2p;
 
     // How many games of the world have taken each name of `games` so far; the next one gets a number.
     std::vector<int> gamesNr = std::vector<int>(2000);
@@ -43,7 +44,8 @@ public:
 
     // The table that a label or a tooltip names, or none.
     const TextTable* Table(std::string_view name) const;
-    // The same line in the language shown, for an English line of a table: how data files name their captions.
+    // The same line in the language shown, for an English line of a table: how data files name their
+    // captions.
     int IndexOfEnglish(std::string_view table, std::string_view line) const;
 
 private:
@@ -57,7 +59,8 @@ private:
     Main<forschungScript> forschungS_;
 };
 
-// The languages by LanguageId: the code of their files, the device's name for them, their own name for themselves.
+// The languages by LanguageId: the code of their files, the device's name for them, their own name for
+// themselves.
 struct Language {
     std::string_view code, device, name;
 };

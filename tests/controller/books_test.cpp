@@ -12,19 +12,29 @@ struct Books : GameStage {
 
 TEST_F(Books, WriteMoneyShortly) {
     const std::string million = " " + texts.text[108];
-    const std::pair<int64_t, std::string> cases[] = {
-        {0, "0"},           {999, "999"},       {-42, "-42"},           {1000, "1,000"},
-        {12005, "12,005"},  {7000, "7,000"},    {999999, "999,999"},    {-1000, "-1,000"},
-        {1000000, "1" + million},  {1234567, "1.23" + million}, {1000000000, "1000" + million},
-        {1999999999, "1999" + million}, {-2500000000, "-2500" + million}};
-    for (const auto& [amount, text] : cases) EXPECT_EQ(company.GetMoney(amount), text);
+    const std::pair<int64_t, std::string> cases[] = {{0, "0"},
+                                                     {999, "999"},
+                                                     {-42, "-42"},
+                                                     {1000, "1,000"},
+                                                     {12005, "12,005"},
+                                                     {7000, "7,000"},
+                                                     {999999, "999,999"},
+                                                     {-1000, "-1,000"},
+                                                     {1000000, "1" + million},
+                                                     {1234567, "1.23" + million},
+                                                     {1000000000, "1000" + million},
+                                                     {1999999999, "1999" + million},
+                                                     {-2500000000, "-2500" + million}};
+    for (const auto& [amount, text] : cases)
+        EXPECT_EQ(company.GetMoney(amount), text);
 }
 
 TEST_F(Books, EveryCategoryMovesTheMoneyAndBothBalances) {
     for (int category = 0; category < MoneyCategories; ++category) {
         company.money = 0;
         company.AddMoney(category, 500);
-        const bool income = category <= UmsatzSonstiges || (category >= UmsatzAuftrag && category <= UmsatzKonsolen);
+        const bool income =
+            category <= UmsatzSonstiges || (category >= UmsatzAuftrag && category <= UmsatzKonsolen);
         EXPECT_EQ(company.money, income ? 500 : -500) << moneyCategoryNames[size_t(category)];
         EXPECT_EQ(company.jb[size_t(category)], 500);
         EXPECT_EQ(company.mb[size_t(category)], 500);
@@ -50,7 +60,8 @@ TEST_F(Books, TheBankAsksByDifficultyAndCrisis) {
     struct Case {
         int difficulty, credit, crisis, interest;
     };
-    for (const Case& c : {Case{0, 1000000, 0, 2560}, {0, 1000000, 2, 7680}, {2, 123456, 0, 1920}, {2, 123456, 1, 5760}}) {
+    for (const Case& c :
+         {Case{0, 1000000, 0, 2560}, {0, 1000000, 2, 7680}, {2, 123456, 0, 1920}, {2, 123456, 1, 5760}}) {
         company.schwierigkeit = c.difficulty;
         company.kredit = c.credit;
         company.bankenkrise = c.crisis;
@@ -79,7 +90,8 @@ TEST_F(Books, SalariesFollowTheLevelAndAddToTheGameInWork) {
     company.schwierigkeit = Difficulty::SCHWER;
     auto& employee = add<characterScript>("CHAR_", "Character", 7);
     auto& boss = add<characterScript>("CHAR_", "Character", characterScript::player);
-    for (auto skill : skillFields) employee.*skill = boss.*skill = 50;
+    for (auto skill : skillFields)
+        employee.*skill = boss.*skill = 50;
     employee.CalcGehalt();
     boss.CalcGehalt();
     EXPECT_EQ(employee.gehalt, 9500);
@@ -99,7 +111,8 @@ TEST_F(Books, RepeatingYourselfSellsLess) {
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(4, 3), 1);
     company.RemoveLastGenre(); // the oldest is forgotten first
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(4, 9), 1);
-    for (int i = 0; i < 5; ++i) company.SetNewGenre(3, 3);
+    for (int i = 0; i < 5; ++i)
+        company.SetNewGenre(3, 3);
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(3, 3), 0.2f);
 }
 

@@ -48,8 +48,10 @@ TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
 }
 
 TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
-    for (int id = 10; id < 20; ++id) room(id, RoomType::development);
-    for (int id = 2; id < 6; ++id) add<characterScript>("CHAR_", "Character", id);
+    for (int id = 10; id < 20; ++id)
+        room(id, RoomType::development);
+    for (int id = 2; id < 6; ++id)
+        add<characterScript>("CHAR_", "Character", id);
     company.mitarbeiterBeschwerdeID = 0; // heating: three for ten rooms
     company.mitarbeiterBeschwerde = 30;
     for (int heaters = 0; heaters < 3; ++heaters) {

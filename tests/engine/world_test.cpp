@@ -62,7 +62,8 @@ TEST_F(WorldTest, ComponentsStartOnceBeforeTheyStepAndInTheirOrder) {
     add("a");
     add<Early>("early");
     add("hidden").object().activate(false);
-    EXPECT_EQ(frame(), (Lines{"start a", "start early"})) << "made in this frame: the first step is in the next";
+    EXPECT_EQ(frame(), (Lines{"start a", "start early"}))
+        << "made in this frame: the first step is in the next";
     EXPECT_EQ(frame(), (Lines{"step early", "step a"}));
 
     world.find("hidden")->activate(true);
@@ -83,7 +84,8 @@ TEST_F(WorldTest, DestroyedIsGoneAtOnce) {
     EXPECT_FALSE(held);
     EXPECT_FALSE(world.find("child"));
     EXPECT_EQ(world.tagged("Thing").size(), 0u);
-    for (Object& object : walk) ADD_FAILURE() << "a walk that had begun still meets " << object.name();
+    for (Object& object : walk)
+        ADD_FAILURE() << "a walk that had begun still meets " << object.name();
     EXPECT_EQ(parent.word, "parent") << "the memory stays until the frame's end";
     EXPECT_EQ(frame(), Lines{});
 }
@@ -122,7 +124,8 @@ TEST_F(WorldTest, AnObjectThatSwitchesItselfBackStaysOff) {
 }
 
 TEST_F(WorldTest, TagsAreWalkedInCreationOrderAndStayFixedMeanwhile) {
-    for (const char* name : {"a", "b", "c"}) add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
+    for (const char* name : {"a", "b", "c"})
+        add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
     world.find("b")->retag("tag");
     std::string met;
     for (Diarist& one : world.tagged<Diarist>("tag")) {
@@ -178,7 +181,8 @@ TEST_F(WorldTest, ARoutineEndsWithItsCondition) {
         leaves.object().destroy();
         return true;
     }));
-    for (int i = 0; i < 3; ++i) frame();
+    for (int i = 0; i < 3; ++i)
+        frame();
     EXPECT_EQ(diary, Lines{"step fails"});
     EXPECT_EQ(problems.size(), 1u) << "said once";
 }

@@ -34,16 +34,19 @@ TEST_F(Texts, AnotherLanguageLiesOverEnglish) {
 }
 
 TEST_F(Texts, EveryTableHasTheSameLinesInEveryLanguage) {
-    for (const char* kind : {"Text", "Tooltip", "Themes", "Genres", "Features", "Objects", "Rooms", "Events", "Training",
-                             "UnlockTitle", "UnlockShort", "UnlockText", "Publisher", "NpcCompanies", "Res_Console"}) {
+    for (const char* kind :
+         {"Text", "Tooltip", "Themes", "Genres", "Features", "Objects", "Rooms", "Events", "Training",
+          "UnlockTitle", "UnlockShort", "UnlockText", "Publisher", "NpcCompanies", "Res_Console"}) {
         const auto& english = GetLinesByName(std::string("EN/") + kind + "_EN");
         const auto& german = GetLinesByName(std::string("GER/") + kind + "_GER");
         ASSERT_EQ(english.size(), german.size()) << kind;
         for (size_t i = 0; i < english.size(); ++i) {
             EXPECT_EQ(english[i].empty(), german[i].empty()) << kind << " line " << i + 1;
             // What the game fills in must stand in both.
-            for (const char* place : {"<name>", "<firma>", "<platform>", "<VALUE>", "<what>", "<typ>", "<game>"})
-                EXPECT_EQ(english[i].find(place) == std::string::npos, german[i].find(place) == std::string::npos)
+            for (const char* place :
+                 {"<name>", "<firma>", "<platform>", "<VALUE>", "<what>", "<typ>", "<game>"})
+                EXPECT_EQ(english[i].find(place) == std::string::npos,
+                          german[i].find(place) == std::string::npos)
                     << kind << " line " << i + 1;
         }
     }
@@ -58,20 +61,23 @@ TEST_F(Texts, ResearchOfTopicsSurvivesALanguageChange) {
 }
 
 TEST_F(Texts, RivalGamesSuitTheirGenreAndAreNumbered) {
-    for (int genre = 0; genre < 16; ++genre) EXPECT_GE(names.GetRandomNpcGameName(genre), 0) << genre;
+    for (int genre = 0; genre < 16; ++genre)
+        EXPECT_GE(names.GetRandomNpcGameName(genre), 0) << genre;
     EXPECT_EQ(names.GetRandomNpcGameName(16), -1);
     EXPECT_FALSE(names.IsThemaPassend(0, -1));
 
     std::set<std::string> taken;
-    for (int i = 0; i < 3000; ++i) EXPECT_TRUE(taken.insert(names.TakeNpcGameName(7)).second) << "a name came twice";
+    for (int i = 0; i < 3000; ++i)
+        EXPECT_TRUE(taken.insert(names.TakeNpcGameName(7)).second) << "a name came twice";
 }
 
 TEST_F(Texts, PlatformsAreReadRecordByRecord) {
     std::vector<std::string> problems;
     listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
-    const auto platforms = ReadPlatforms({"<ID>9", "(CREATEPLATFORM)", "<NAME>  Two Blanks", "<ID>+3", "<PIC1> a b .png",
-                                          "<ENDYEAR>-1", "<COLOUR>red", "", "(CREATEPLATFORM)", "<ID>many", "<NAME>Broken",
-                                          "(CREATEPLATFORM)", "<ID>4", "<ID>5"});
+    const auto platforms =
+        ReadPlatforms({"<ID>9", "(CREATEPLATFORM)", "<NAME>  Two Blanks", "<ID>+3", "<PIC1> a b .png",
+                       "<ENDYEAR>-1", "<COLOUR>red", "", "(CREATEPLATFORM)", "<ID>many", "<NAME>Broken",
+                       "(CREATEPLATFORM)", "<ID>4", "<ID>5"});
     listenToProblems({});
     ASSERT_EQ(platforms.size(), 2u);
     EXPECT_EQ(platforms[0].ID, 3);
@@ -82,7 +88,8 @@ TEST_F(Texts, PlatformsAreReadRecordByRecord) {
 
     // The history that the game comes with.
     std::set<int> ids;
-    for (const ModPlatform& platform : names.modPlatform) EXPECT_TRUE(ids.insert(platform.ID).second) << platform.Name;
+    for (const ModPlatform& platform : names.modPlatform)
+        EXPECT_TRUE(ids.insert(platform.ID).second) << platform.Name;
     EXPECT_GE(ids.size(), 50u);
     EXPECT_TRUE(ids.contains(17));
 }

@@ -2,9 +2,9 @@
 
 // The calendar and the speed at which it runs.
 struct Clock {
-    int jahr = 1;  // 1 is 1980
-    int monat = 1; // 1 to 12; 13 only while a year closes
-    int woche = 1; // 1 to 4; 5 only while a month closes
+    int jahr = 1;                      // 1 is 1980
+    int monat = 1;                     // 1 to 12; 13 only while a year closes
+    int woche = 1;                     // 1 to 4; 5 only while a month closes
     float dateTimer = 0;               // game time of the running week; above 2 the week is over
     float spielgeschwindigkeit = 0.1f; // the pace chosen for the company: 0.05, 0.1, 0.15 or 0.2
     int gameSpeedOrg = 1;              // the speed the player chose: 0 paused, 1, 2 or 4

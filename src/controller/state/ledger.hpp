@@ -29,10 +29,11 @@ enum MoneyCategory {
 };
 
 inline constexpr std::array<std::string_view, MoneyCategories> moneyCategoryNames = {
-    "UmsatzVerkauf",      "UmsatzAbos",        "UmsatzEngines",    "UmsatzSonstiges",     "AusgabenPersonal",
-    "AusgabenBuero",      "AusgabenEntwicklung", "AusgabenServer", "AusgabenProduktion",  "AusgabenForschung",
-    "AusgabenMarketing",  "AusgabenTraining",  "AusgabenSupport",  "AusgabenSonstiges",   "UmsatzAuftrag",
-    "UmsatzTochterfirmen", "UmsatzKonsolen",   "AusgabenKonsolen"};
+    "UmsatzVerkauf",      "UmsatzAbos",        "UmsatzEngines",       "UmsatzSonstiges",
+    "AusgabenPersonal",   "AusgabenBuero",     "AusgabenEntwicklung", "AusgabenServer",
+    "AusgabenProduktion", "AusgabenForschung", "AusgabenMarketing",   "AusgabenTraining",
+    "AusgabenSupport",    "AusgabenSonstiges", "UmsatzAuftrag",       "UmsatzTochterfirmen",
+    "UmsatzKonsolen",     "AusgabenKonsolen"};
 
 constexpr bool isIncome(int category) {
     return moneyCategoryNames[size_t(category)].starts_with("Umsatz");
@@ -43,8 +44,8 @@ struct Ledger {
     using Balance = std::array<int64_t, MoneyCategories>;
 
     int64_t money = 0;
-    float moneyShow = 0; // the figure on the screen, running after `money`
-    Balance jb{}, mb{};  // sums of this year and of this month, by MoneyCategory
+    float moneyShow = 0;                  // the figure on the screen, running after `money`
+    Balance jb{}, mb{};                   // sums of this year and of this month, by MoneyCategory
     std::vector<std::string> bilanzArray; // a line for each closed year: "1985 income expenses result"
     int kredit = 0, kreditLimit = 0;
 };

@@ -5,7 +5,7 @@ struct Market {
     int gameCrash = 0, mitarbeitermangel = 0, legenden = 0, bankenkrise = 0, gameBoom = 0, strom = 0,
         auftragsflaute = 0, konsoleProdCosts = 0;
 
-    int weeksTrend = 0; // weeks that the trend still lasts
+    int weeksTrend = 0;                           // weeks that the trend still lasts
     int trendGenre = -1, trendThema = -1;         // in fashion
     int trendGenreAnti = -1, trendThemaAnti = -1; // out of fashion
 };

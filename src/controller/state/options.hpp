@@ -1,17 +1,18 @@
 #pragma once
 
-// The player's settings. They belong to the player and not to a company, and are kept in the preferences under
-// the names of the fields. Most switches hide or silence something while they are set.
+// The player's settings. They belong to the player and not to a company, and are kept in the preferences
+// under the names of the fields. Most switches hide or silence something while they are set.
 struct GameOptions {
     bool tutorialDeaktivieren = false;
-    bool releaseMessages = false;  // no news when a rival releases a game
-    bool plattformMessages = false, researchMessages = false, copyprotectMessages = false, engineMessages = false;
+    bool releaseMessages = false; // no news when a rival releases a game
+    bool plattformMessages = false, researchMessages = false, copyprotectMessages = false,
+         engineMessages = false;
     bool quarvelAwards = false;     // no awards show
     bool quarvelConvention = false; // no trade fair
     bool mitarbeiterSprechblasen = false;
     bool beraterHinweise = false;
-    bool xpVerbergen = false;  // the experience page after a release answers itself
-    bool autoRemove = false;   // own games stay on the market until the player takes them off
+    bool xpVerbergen = false;             // the experience page after a release answers itself
+    bool autoRemove = false;              // own games stay on the market until the player takes them off
     bool engineUmsatzbeteiligung = false; // the page on engine income answers itself
     bool mitarbeiterIcons = false;
     bool workDoneIcons = false;

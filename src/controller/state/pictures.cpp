@@ -1,7 +1,8 @@
 #include "controller/state/pictures.hpp"
 
 PictureSet::PictureSet(std::string folder, int count, int first) {
-    for (int i = 0; i < count; ++i) pictures_.emplace_back(folder + std::to_string(first + i));
+    for (int i = 0; i < count; ++i)
+        pictures_.emplace_back(folder + std::to_string(first + i));
 }
 
 static const Picture& pick(const std::vector<Picture>& pictures, int index) {
@@ -18,7 +19,8 @@ const Picture& PictureList::operator[](int index) const {
 }
 
 Pictures::Pictures() {
-    for (const char* genre : {"Skill", "Arcade", "Puzzle", "Platformer", "RPG", "Adventure", "Strategy", "Sports",
-                              "Fighting", "Simulation", "Economic", "Building", "RTS", "FPS", "TPS", "Movie"})
+    for (const char* genre :
+         {"Skill", "Arcade", "Puzzle", "Platformer", "RPG", "Adventure", "Strategy", "Sports", "Fighting",
+          "Simulation", "Economic", "Building", "RTS", "FPS", "TPS", "Movie"})
         screenshots.emplace_back(std::string("Screenshots/") + genre + "/", 20);
 }

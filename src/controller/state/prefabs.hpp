@@ -17,6 +17,6 @@ struct Prefabs {
     Ref<Widget> myCanvas_, CanvasRoomButtons_, CanvasUI, CanvasTooltip;
     Ref<Widget> myPanel_RenderMyGames; // the strip of the player's games
     Ref<Widget> tooltipMain, tooltipText;
-    Ref<Object> roomAbreissenObject;    // the room chosen for demolition
+    Ref<Object> roomAbreissenObject;      // the room chosen for demolition
     Ref<Object> chancelProjectRoomObject; // the room whose project is to be cancelled
 };

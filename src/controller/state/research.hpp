@@ -4,7 +4,8 @@
 // What has been researched, what can be, and what it takes. Each list goes by the index of its text table.
 struct Research {
     // 1 or more: researched.
-    std::vector<int> forschung_Genre, forschung_themen, forschung_Features, forschung_Sonstiges, forschung_Konsolen;
+    std::vector<int> forschung_Genre, forschung_themen, forschung_Features, forschung_Sonstiges,
+        forschung_Konsolen;
     // On offer for research; topics always are.
     std::vector<bool> forschung_GenreExist, forschung_FeaturesExist, forschung_KonsolenExist;
     // Work points and money.

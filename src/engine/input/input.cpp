@@ -46,8 +46,10 @@ void Input::touch(long id, glm::vec2 position, bool down, bool finger) {
     auto known = std::find_if(touches_.begin(), touches_.end(), [id](const Touch& t) { return t.id == id; });
     if (known != touches_.end()) {
         known->position = position;
-        if (!down && known->phase == Touch::Began) known->lifted = true;
-        else if (!down) known->phase = Touch::Ended;
+        if (!down && known->phase == Touch::Began)
+            known->lifted = true;
+        else if (!down)
+            known->phase = Touch::Ended;
     } else if (down) {
         touches_.push_back({id, position, Touch::Began});
     }
@@ -73,8 +75,10 @@ void Input::turnWheel(float notches) {
 
 void Input::key(SDL_Keycode key, bool down) {
     if (down == held(key)) return; // the keyboard's own repetition
-    if (down) held_.push_back(key);
-    else std::erase(held_, key);
+    if (down)
+        held_.push_back(key);
+    else
+        std::erase(held_, key);
     (down ? pressed_ : released_).push_back(key);
 }
 
@@ -88,15 +92,19 @@ void Input::compose(std::string_view text) {
 }
 
 void Input::release() {
-    while (!held_.empty()) key(held_.back(), false);
-    for (int button = 0; button < 3; ++button) mouseButton(button, false);
-    for (Touch& touch : touches_) touch.phase = Touch::Ended;
+    while (!held_.empty())
+        key(held_.back(), false);
+    for (int button = 0; button < 3; ++button)
+        mouseButton(button, false);
+    for (Touch& touch : touches_)
+        touch.phase = Touch::Ended;
     composing_.clear();
 }
 
 void Input::endFrame() {
     std::erase_if(touches_, [](const Touch& touch) { return touch.phase == Touch::Ended; });
-    for (Touch& touch : touches_) touch.phase = touch.lifted ? Touch::Ended : Touch::Held;
+    for (Touch& touch : touches_)
+        touch.phase = touch.lifted ? Touch::Ended : Touch::Held;
     buttonsPressed_ = buttonsReleased_ = 0;
     wheel_ = 0;
     pressed_.clear();

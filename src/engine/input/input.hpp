@@ -13,8 +13,9 @@ struct Touch {
     bool lifted = false; // within the frame in which it began: it ends in the next
 };
 
-// What the player's hands did until this frame. The window feeds it from the device, tests feed it themselves;
-// components only read it. A touch that ended, a key that went down and the like show for exactly one frame.
+// What the player's hands did until this frame. The window feeds it from the device, tests feed it
+// themselves; components only read it. A touch that ended, a key that went down and the like show for exactly
+// one frame.
 class Input {
 public:
     Input();
@@ -32,7 +33,7 @@ public:
     bool pressed(SDL_Keycode key) const;
     bool released(SDL_Keycode key) const;
     bool anyKey() const { return !pressed_.empty(); }
-    const std::string& typed() const { return typed_; }       // finished text of this frame
+    const std::string& typed() const { return typed_; }         // finished text of this frame
     const std::string& composing() const { return composing_; } // not finished yet, shown underlined
 
     // ---- Fed by the window or a test, between frames

@@ -15,12 +15,12 @@ struct Screen {
 
     int width = 1280, height = 720; // pixels
     bool fullscreen = false;
-    int sync = 0;        // frames to wait for the display: 0 or 1
-    int frameRate = 60;  // at most
+    int sync = 0;       // frames to wait for the display: 0 or 1
+    int frameRate = 60; // at most
     float dotsPerInch = 96;
-    std::vector<Mode> modes; // what the display offers, largest first
+    std::vector<Mode> modes;     // what the display offers, largest first
     std::string language = "en"; // the device's, two letters
-    bool quit = false;       // the game asked to end; it does after this frame
+    bool quit = false;           // the game asked to end; it does after this frame
 };
 
 Screen& screen();

@@ -36,8 +36,8 @@ public:
     // A component that is switched off takes no steps; the rest of its object goes on.
     bool enabled() const { return enabled_; }
     void enable(bool on);
-    // Whether it takes part in the scene: it is switched on, and so is its object. Never so for the components that
-    // the data keeps to copy from, which have no object.
+    // Whether it takes part in the scene: it is switched on, and so is its object. Never so for the
+    // components that the data keeps to copy from, which have no object.
     bool acts() const { return object_ && !gone() && enabled_ && object_->active(); }
 
     // Runs a routine until its first wait, then hosts it: it ends with this component.

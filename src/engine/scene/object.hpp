@@ -59,7 +59,8 @@ public:
     // Calls `visit` with every component of this class here and below, hidden ones too.
     template <class T, class Visit> void each(Visit&& visit) const {
         if (Component* found = find(typeOf<T>())) visit(static_cast<T&>(*found));
-        for (size_t i = 0; i < children_.size(); ++i) children_[i]->each<T>(visit);
+        for (size_t i = 0; i < children_.size(); ++i)
+            children_[i]->each<T>(visit);
     }
 
     // Placement against the parent. Angles are kept as they were set, in degrees: first y, then x, then z.

@@ -44,8 +44,8 @@ public:
     }
     Ref(T& target) : Ref(&target) {}
     template <class U>
-        requires(std::is_convertible_v<U*, T*> && !std::is_same_v<U, T>)
-    Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.get())) {}
+    requires(std::is_convertible_v<U*, T*> && !std::is_same_v<U, T>) Ref(const Ref<U>& other)
+        : Ref(static_cast<T*>(other.get())) {}
 
     T* get() const { return mark_ && mark_->age == age_ ? target_ : nullptr; }
     explicit operator bool() const { return get() != nullptr; }

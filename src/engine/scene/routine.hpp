@@ -29,7 +29,9 @@ public:
         std::function<bool()> met;
         std::exception_ptr error;
 
-        Routine get_return_object() { return Routine(std::coroutine_handle<promise_type>::from_promise(*this)); }
+        Routine get_return_object() {
+            return Routine(std::coroutine_handle<promise_type>::from_promise(*this));
+        }
         std::suspend_always initial_suspend() noexcept { return {}; }
         std::suspend_always final_suspend() noexcept { return {}; }
         void return_void() {}
@@ -75,6 +77,7 @@ private:
 };
 
 template <class Host, class... Arguments> struct std::coroutine_traits<Routine, Host&, Arguments...> {
-    static_assert((!std::is_reference_v<Arguments> && ...), "a routine outlives its caller: take arguments by value");
+    static_assert((!std::is_reference_v<Arguments> && ...),
+                  "a routine outlives its caller: take arguments by value");
     using promise_type = Routine::promise_type;
 };

@@ -25,7 +25,8 @@ const Method* Type::method(std::string_view name) const {
 const Type* Type::find(std::string_view name) {
     static std::unordered_map<std::string_view, const Type*> known;
     if (known.size() != published().size())
-        for (const Type* type : published()) known[type->name] = type;
+        for (const Type* type : published())
+            known[type->name] = type;
     auto found = known.find(name);
     return found == known.end() ? nullptr : found->second;
 }

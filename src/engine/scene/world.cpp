@@ -305,7 +305,8 @@ void World::sweep() {
 }
 
 void World::loadScene(const std::string& name) {
-    // This frame and one more are drawn: the loading panel is on the screen by then. Asking again waits no longer.
+    // This frame and one more are drawn: the loading panel is on the screen by then. Asking again waits no
+    // longer.
     if (!loading()) loadAt_ = frames_ + 2;
     requested_ = name;
 }

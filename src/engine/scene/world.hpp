@@ -36,8 +36,10 @@ public:
                 if ((here_ = part((*list_)[at_].get()))) return;
         }
         static T* part(Object* object) {
-            if constexpr (std::is_same_v<T, Object>) return object;
-            else return object ? object->get<T>().get() : nullptr;
+            if constexpr (std::is_same_v<T, Object>)
+                return object;
+            else
+                return object ? object->get<T>().get() : nullptr;
         }
         const ObjectList* list_;
         size_t at_;
@@ -71,10 +73,8 @@ public:
     // The oldest object of this name, or none. With a number: "GAME_" and 12 find "GAME_12".
     Ref<Object> find(const Name& name) const;
     template <class Text>
-        requires std::is_convertible_v<const Text&, std::string_view>
-    Ref<Object> find(const Text& name) const {
-        return findText(name);
-    }
+    requires std::is_convertible_v<const Text&, std::string_view> Ref<Object> find(const Text& name)
+    const { return findText(name); }
     Ref<Object> find(std::string_view prefix, long number) const;
     template <class T> Ref<T> find(std::string_view prefix, long number) const {
         Ref<Object> found = find(prefix, number);
@@ -83,8 +83,8 @@ public:
     // All objects with a tag; with a class, that component of each.
     template <class T = Object> Walk<T> tagged(const Name& tag) const { return Walk<T>(tag.entry_->tagged); }
     template <class T = Object, class Text>
-        requires std::is_convertible_v<const Text&, std::string_view>
-    Walk<T> tagged(const Text& tag) const {
+    requires std::is_convertible_v<const Text&, std::string_view> Walk<T> tagged(const Text& tag)
+    const {
         const Name::Entry* known = Name::known(tag);
         return Walk<T>(known ? known->tagged : nullptr);
     }

@@ -6,7 +6,8 @@ static const auto known = component<Sun>().data<&Sun::color, &Sun::intensity, &S
 
 void Sun::fade(const Color& to, float share, float seconds) {
     const float left = std::pow(1 - share, 60 * seconds);
-    for (float Color::*part : {&Color::r, &Color::g, &Color::b}) tint.*part = to.*part + (tint.*part - to.*part) * left;
+    for (float Color::*part : {&Color::r, &Color::g, &Color::b})
+        tint.*part = to.*part + (tint.*part - to.*part) * left;
 }
 
 Daylight Sun::now() {
