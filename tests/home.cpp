@@ -20,7 +20,8 @@ struct Home {
 } const home;
 } // namespace
 
-// The leak check of the sanitizers: what the library behind window and sound keeps to the end is its own.
+// The leak check of the sanitizers: what the library behind window and sound keeps to the end is its own, and
+// so is what the graphics driver keeps, which is unloaded by then and has no name.
 extern "C" const char* __lsan_default_suppressions() {
-    return "leak:libSDL2";
+    return "leak:libSDL2\nleak:<unknown module>";
 }
