@@ -20,8 +20,7 @@ struct Home {
 } const home;
 } // namespace
 
-// The leak check of the sanitizers: what the library behind window and sound keeps to the end is its own, and
-// so is what the graphics driver keeps, which is unloaded by then and has no name.
+// The leak check of the sanitizers: what the library behind window and sound keeps to the end is its own.
 extern "C" const char* __lsan_default_suppressions() {
-    return "leak:libSDL2\nleak:<unknown module>";
+    return "leak:libSDL2";
 }

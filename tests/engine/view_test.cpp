@@ -10,6 +10,7 @@
 #include "engine/view/particles.hpp"
 #include "engine/view/solid.hpp"
 #include "engine/view/world_view.hpp"
+#include "offscreen.hpp"
 #include <epoxy/gl.h>
 #include <fstream>
 #include <gtest/gtest.h>
@@ -175,7 +176,7 @@ TEST_F(ViewTest, ParticlesEndByThemselvesUnlessTheyLast) {
 // ---- On the screen
 
 TEST_F(ViewTest, DrawsWhatTheCameraSees) {
-    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    drawOffscreen();
     screen.width = screen.height = 320;
     Window window("Test");
     ASSERT_TRUE(window.draws()) << "no OpenGL, not even an offscreen one";
