@@ -38,6 +38,9 @@ void mainScript::step(float seconds) {
     if (!ControlsBridge::GetLeftClickReleased()) mouseOff = false;
     MouseInput();
     if (InBuilding()) UpdateTimer(seconds);
+    // Every dialog has a panel, if only with the way out. Nobody is left before one that can't be closed, and
+    // neither the HUD nor the blur takes it for open.
+    if (InBuilding() && IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
     xpBalkenTimer = xpBalkenTimer + seconds > 1 ? 0.1f : xpBalkenTimer + seconds;
     UpdateBlur();
     OnGUI_Update();
@@ -142,8 +145,6 @@ void mainScript::OnGUI_Update() {
         lS_->RenderObjectGUI();
         lS_->RenderCharacterStatsGUI();
     }
-    // Every dialog has a panel, if only with the way out. Nobody is left before one that can't be closed.
-    if (InBuilding() && IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
     CallDialog(object(), menuState);
 }
 

@@ -14,27 +14,28 @@
 
 // ---- Badges and tooltip
 
+namespace {
+void ShowBadge(size_t badge, bool on) {
+    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(badge))
+        hud->interface_Objects[badge].show(on);
+}
+} // namespace
+
 void mainScript::Show_NGG() {
     showNichtGenugGeld = 2;
-    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(Hud::moneyShort))
-        hud->interface_Objects[Hud::moneyShort].show(true);
+    ShowBadge(Hud::moneyShort, true);
 }
 
 void mainScript::Show_SpielGespeichert() {
     showSpielGespeichert = 2;
-    if (Main<interfaceScript> hud; hud && hud->interface_Objects.has(Hud::gameSaved))
-        hud->interface_Objects[Hud::gameSaved].show(true);
+    ShowBadge(Hud::gameSaved, true);
 }
 
 void mainScript::HideBadges(float seconds) {
     showNichtGenugGeld -= seconds;
     showSpielGespeichert -= seconds;
-    Main<interfaceScript> hud;
-    if (!hud) return;
-    if (showSpielGespeichert < 0 && hud->interface_Objects.has(Hud::gameSaved))
-        hud->interface_Objects[Hud::gameSaved].show(false);
-    if (showNichtGenugGeld < 0 && hud->interface_Objects.has(Hud::moneyShort))
-        hud->interface_Objects[Hud::moneyShort].show(false);
+    if (showSpielGespeichert < 0) ShowBadge(Hud::gameSaved, false);
+    if (showNichtGenugGeld < 0) ShowBadge(Hud::moneyShort, false);
 }
 
 void mainScript::Tooltip(std::string_view text) {

@@ -146,6 +146,17 @@ TEST_F(Company, NoDialogIsATrap) {
 }
 
 // However long the frames are, a week takes its time, and a long frame is never more than one week.
+// The bankruptcy asks for its dialog in every frame.
+TEST_F(Company, ADialogWithoutAPanelLeavesTheBuildingInSight) {
+    player.found("Moonbase");
+    player.mS->money = -600000;
+    player.wait(0.5f);
+    EXPECT_EQ(player.mS->menuState, MenuState::none);
+    EXPECT_FALSE(player.mS->blurred);
+    player.escape(); // opens the options, as ever
+    EXPECT_EQ(player.mS->menuState, 209);
+}
+
 TEST_F(Company, WeeksPassAtTheSpeedOfTheClock) {
     player.found("Moonbase");
     player.mS->spielgeschwindigkeit = 1;
