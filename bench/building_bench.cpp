@@ -1,11 +1,11 @@
-#include "../tools/robot_player.hpp"
 #include "allocations.hpp"
 #include "building/objectScript.hpp"
 #include "engine/ui/label.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelView.hpp"
 #include "engine/view/solid.hpp"
 #include "games/gameScript.hpp"
 #include "interface/menuScript.hpp"
+#include "robot/robotPlayer.hpp"
 #include "staff/characterScript.hpp"
 #include <benchmark/benchmark.h>
 
@@ -56,7 +56,7 @@ private:
     void addDialog() {
         Widget& panel = world.make("dialog", world.find("CanvasUI").get()).add<Widget>();
         panel.flow = Flow::Column;
-        panel.object().add<menuScript>().states = {-1};
+        panel.object().add<menuScript>().states = {MenuState::starting};
         for (int i = 0; i < 30; ++i)
             world.make("text", &panel.object()).add<Label>().write("text");
     }

@@ -1,5 +1,5 @@
 #include "engine/draw/painter.hpp"
-#include "engine/draw/picture_source.hpp"
+#include "engine/draw/pictureSource.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/input.hpp"
 #include <benchmark/benchmark.h>

@@ -1,5 +1,5 @@
-#include "../tools/robot_player.hpp"
-#include "controller/logicScript.hpp"
+#include "company/logicScript.hpp"
+#include "robot/robotPlayer.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {

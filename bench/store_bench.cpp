@@ -1,5 +1,5 @@
 #include "engine/store/files.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {

@@ -4,7 +4,7 @@
 #include "engine/input/screen.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/label.hpp"
-#include "engine/ui/picturebox.hpp"
+#include "engine/ui/pictureBox.hpp"
 #include "engine/ui/scroll.hpp"
 #include "engine/ui/ui.hpp"
 #include <benchmark/benchmark.h>

@@ -1,9 +1,9 @@
 #include "engine/draw/window.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelView.hpp"
 #include "engine/view/solid.hpp"
-#include "engine/view/world_view.hpp"
+#include "engine/view/worldView.hpp"
 #include <benchmark/benchmark.h>
 #include <cstdlib>
 

@@ -30,6 +30,7 @@ surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off 
 surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", off = "#f6efe4", ink = "ink", shadow = 0 }
 surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
 surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", off = "#f3ecdf", ink = "ink" }
+surface { "chosen", like = "quiet", fill = "#d5ebe4", over = "#dff1eb", pressed = "#c5e2d9", off = "#d5ebe4", border = "accent", borderWidth = 2, inkOff = "ink" }
 -- On the bars over a building; the game tints the dots and the buttons of the speed.
 surface { "dot", fill = "light", radius = 4 }
 surface { "sales", fill = "accent", radius = 2 }

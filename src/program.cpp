@@ -1,22 +1,9 @@
 #include "program.hpp"
-#include "controller/mainScript.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/store/preferences.hpp"
-#include "frontend/gameName.hpp"
 #include <chrono>
 
-namespace {
-
 using Time = std::chrono::steady_clock;
-
-// What `quality` means to the view; its values are stored and don't follow each other.
-WorldView::Quality viewQuality(int quality) {
-    constexpr WorldView::Quality all[] = {WorldView::Low, WorldView::Medium, WorldView::High,
-                                          WorldView::Plain};
-    return all[quality];
-}
-
-} // namespace
 
 Program::StoredScreen::StoredScreen() {
     width = std::max(preferences().whole("screenX", 1024), 320);
@@ -24,13 +11,10 @@ Program::StoredScreen::StoredScreen() {
     fullscreen = preferences().has("screenX") && preferences().whole("fullscreen") == 1;
 }
 
-Program::Program() : window(std::string(gameName)) {
-    if (window.draws()) {
-        view_.emplace();
-        painter_.emplace();
-    }
+Program::Program() {
+    Window& window = display.window;
     window.focusChanged = [this](bool focused) { world.tellFocus(focused); };
-    ui.typing = [this](const Rect* field) {
+    ui.typing = [&window](const Rect* field) {
         if (!field) return window.stopTyping();
         window.startTyping(int(field->left()), int(field->bottom()), int(field->size.x), int(field->size.y));
     };
@@ -42,7 +26,7 @@ Program::Program() : window(std::string(gameName)) {
 void Program::run() {
     auto last = Time::now();
     while (!screen.quit) {
-        window.readEvents();
+        display.window.readEvents();
         const auto now = Time::now();
         frame(std::chrono::duration<float>(now - last).count());
         last = now;
@@ -53,26 +37,7 @@ void Program::frame(float seconds) {
     ui.events();
     world.frame(seconds);
     ui.layout();
-    if (draws && painter_) draw();
-    if (draws) window.show();
+    display.draw();
+    display.window.show();
     input.endFrame();
-}
-
-bool Program::savePicture(const std::filesystem::path& file) {
-    if (!painter_) return false;
-    draw();
-    return window.saveImage(file);
-}
-
-void Program::draw() {
-    Main<mainScript> mS_;
-    if (mS_) view_->quality(viewQuality(mS_->quality));
-    view_->draw();
-    blur_ = std::clamp(blur_ + (mS_ && mS_->blurred ? 0.12f : -0.12f), 0.f, 1.f);
-    if (blur_ > 0) {
-        painter_->begin({screen.width, screen.height}, 1);
-        painter_->blur(blur_);
-        painter_->end();
-    }
-    ui.draw(*painter_);
 }

@@ -1,6 +1,6 @@
 #pragma once
-#include "../tools/robot_player.hpp"
 #include "engine/log.hpp"
+#include "robot/robotPlayer.hpp"
 #include <gtest/gtest.h>
 #include <vector>
 

@@ -1,6 +1,6 @@
 #pragma once
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/input/screen.hpp"

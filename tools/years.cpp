@@ -3,11 +3,11 @@
 //     build/release/years 50 7 Hard 1980
 //
 // Years, seed, difficulty and first year. The company does nothing but pay its bills.
-#include "controller/logicScript.hpp"
+#include "company/logicScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
-#include "robot_player.hpp"
+#include "robot/robotPlayer.hpp"
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>

@@ -1,13 +1,33 @@
 -- All that the buildings share. A scene only has its plan and its camera.
-files {
-    "always", "hud", "tables", "templates", "market", "panels/options", "panels/logo", "panels/error", "panels/loading",
-    "panels/event", "panels/unlock", "panels/worldEvent", "panels/saves",
-}
+files { "always", "hud", "tables", "templates", "market" }
+files { "panels", without = "panels/title" }
 
--- The controllers of a running company. Tables and panels add their values to them.
+-- Dialogs stay below the upper bars: whoever spends money sees how much there is.
+stack { name = "Dialogs", parent = "CanvasUI", padding = { 0, 56, 0, 0 } }
+
+-- The controllers of a running company. Tables add their values to them, and panels their families of dialogs.
 main {
-    mainScript {}, textScript {}, loadTextFiles {}, logicScript {}, monatsScript {}, saveScript {}, interfaceScript {},
-    eventScript {}, freischaltungScript {}, forschungScript {}, trainingScript {}, neuesPersonalScript {}, gameMenuScripts {},
-    f2pScript {}, newGameScript {}, statistikScript {}, startmenuScript {}, awardsScript {}, messeScript {}, immobilienScript {},
-    tutorialScript {}, produktionScript {}, bueroScript {},
+    mainScript {},
+    textScript {},
+    loadTextFiles {},
+    logicScript {},
+    monatsScript {},
+    saveScript {},
+    interfaceScript {},
+    eventScript {},
+    freischaltungScript {},
+    forschungScript {},
+    trainingScript {},
+    neuesPersonalScript {},
+    gameMenuScripts {},
+    f2pScript {},
+    newGameScript {},
+    statistikScript {},
+    startmenuScript {},
+    awardsScript {},
+    messeScript {},
+    immobilienScript {},
+    tutorialScript {},
+    produktionScript {},
+    bueroScript {},
 }

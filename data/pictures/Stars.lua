@@ -8,3 +8,12 @@ for count = 0, 4 do
     for i = 1, places do parts[i] = star(i * 30 - 14, i <= count and yellow or "#d9d5cb") end
     drawing(places * 30 + 2, 32, parts)
 end
+
+-- And any number out of three, four or five: "Stars/2of5".
+for places = 3, 5 do
+    for count = 0, places do
+        local parts = {}
+        for i = 1, places do parts[i] = star(i * 30 - 14, i <= count and yellow or "#d9d5cb") end
+        drawing(places * 30 + 2, 32, parts).name = count .. "of" .. places
+    end
+end

@@ -7,14 +7,17 @@ function translation(text) return setTextScript { english = text } end
 -- For a widget with this tooltip.
 function tooltip(text) return tooltipScript { english = text } end
 
--- For a panel that shows in this dialog state, or in these; "errors" are all refusals.
-function dialog(states)
-    if states == "errors" then return errorScript {} end
-    return menuScript { states = type(states) == "table" and states or { states } }
-end
+-- For a panel that shows in this dialog state, or in these.
+function dialog(states) return menuScript { states = type(states) == "table" and states or { states } } end
 
 -- Where such panels lie.
-dialogCanvas = "CanvasUI"
+dialogCanvas = "Dialogs"
+
+-- What a button calls that has only a word: the dialog of its panel gets it.
+function answer(word) return { "menuScript.Answer", word } end
+
+-- For a button that does nothing but open the dialog of this state.
+function go(state) return leadsTo { state = state } end
 
 -- For the button that the back key presses.
 function backkey() return cancelScript {} end

@@ -6,6 +6,6 @@ function dial(text, setting, atOnce)
 end
 
 -- The buttons below a page of options.
-function optionbuttons(method)
-    return buttons { quiet { "Cancel", "startmenuScript.SetMenuState", 209, backkey() }, button { "OK", method, "OK" } }
+function optionbuttons()
+    return buttons { quiet { "Cancel", go "options", backkey() }, button { "OK", "OK" } }
 end

@@ -13,14 +13,14 @@ function choicepage(name)
         local tiles = { gap = 14 }
         for i, choice in ipairs(given.choices) do
             tiles[i] = tile {
-                given.method, choice[3], grow = 1, width = 200, padding = { 16, 22 }, gap = 10,
+                choice[3], grow = 1, width = 200, padding = { 16, 22 }, gap = 10,
                 picture { "Setup/" .. choice[1], width = 84, height = 84 },
                 label { choice[2], letters = "title" }, note { choice[4], side = "middle" },
             }
         end
         return panel(name) {
             title = given.title, states = given.states, width = 960, steps(given.step), row(tiles),
-            buttons { pack = "start", quiet { "Back", "startmenuScript.SetMenuState", given.back, backkey() } },
+            buttons { pack = "start", quiet { "Back", go(given.back), backkey() } },
         }
     end
 end

@@ -1,14 +1,14 @@
 -- The words that panels are written with. Each takes a table, or just a text:
 --
 --     panel "Loan" {
---         title = "Loan", widgets = "bankScript.loan",
---         row { label "Credit limit", value { at = 0 } },
---         buttons { button { "Take 10,000", "bankScript.Take", 10000 } },
---         cancel { "bankScript.Close", "CANCEL" },
+--         states = "loan", title = "Loan",
+--         row { label "Credit limit", value { name = "Limit" } },
+--         buttons { quiet { "Take 10,000", "loanScript.Take", 10000 }, button { "OK", "JA" } },
+--         cancel "CANCEL",
 --     }
 --
--- In it stand first its text or picture, if it has one; for what can be clicked, a call and what it takes; and
--- parts and components, in the order in which they are laid out. `name`, `at`, `tag`, `active`, `into` and
+-- In it stand first its text or picture, if it has one; for what can be clicked, either a word for its dialog,
+-- which is then its name too, or a call and what it takes; and parts and components, in the order in which they are laid out. `name`, `at`, `tag`, `active`, `into` and
 -- `widgets` mean what they mean for every object; `hint` is a tooltip; `calls` are several calls; all other keys
 -- are layout values and those of the content (see the fields of Layout, Widget, Label and so on).
 
@@ -27,6 +27,7 @@ local contentKeys = {
     Slider = set("low", "high", "value", "whole"),
     TextInput = set("prompt", "longest", "whole", "letters"),
     Chart = set("points", "top", "unit"),
+    Scroll = set("usualHeight", "keepsBarRoom"),
 }
 local content = { Label = Label, PictureBox = PictureBox, Bar = Bar, Toggle = Toggle, Slider = Slider,
                   TextInput = TextInput, Chart = Chart, Scroll = Scroll }
@@ -60,7 +61,11 @@ local function widget(given, usual, kind, values)
         elseif key == "hint" then parts[#parts + 1] = tooltip(value)
         else layout[key] = value end
     end
-    if #call > 0 then layout.calls = call end
+    if #call == 1 and not call[1]:find("%.") then
+        layout.calls, made.name = answer(call[1]), made.name or call[1]
+    elseif #call > 0 then
+        layout.calls = call
+    end
     if kind == "Label" and text then
         inner.text = text
         parts[#parts + 1] = translation(text)
@@ -132,8 +137,8 @@ function toggle(given)
     local given, text, call, parts = sorted(given, true)
     local made = { flow = "row", minHeight = finger, padding = { 60, 4, 0, 4 } }
     for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
-    if #call > 0 then made.calls = call end
-    if text then made[1] = label { text, grow = 1 } end
+    for i, item in ipairs(call) do made[i] = item end
+    if text then made[#made + 1] = label { text, grow = 1 } end
     for _, part in ipairs(parts) do made[#made + 1] = part end
     return widget(made, {}, "Toggle")
 end
@@ -151,6 +156,7 @@ end
 
 -- The cross in the panel's corner, which the back key presses too.
 function cancel(given)
+    if type(given) == "string" then given = { given } end
     table.insert(given, 1, "×")
     given[#given + 1] = backkey()
     local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",

@@ -1,7 +1,7 @@
 #include "building/objectScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
+#include "record/record.hpp"
 #include "rooms/roomScript.hpp"
-#include "savegame/record.hpp"
 
 using O = objectScript;
 

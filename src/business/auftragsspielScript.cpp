@@ -1,10 +1,10 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/contract.hpp"
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #include "business/contract.hpp"
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include <algorithm>
 
 int PayByReputation(int pay) {

@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
 
 // The building that the studio is in, and those that it could move to.
 class immobilienScript : public Component {

@@ -1,8 +1,8 @@
 #include "business/produktionsAuftragScript.hpp"
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 
 using A = produktionsAuftragScript;
 static const auto known = component<A>();

@@ -1,6 +1,6 @@
-#include "controller/chance.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "interface/interfaceScript.hpp"
 

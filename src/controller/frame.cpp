@@ -1,10 +1,10 @@
-#include "controller/constants.hpp"
-#include "controller/dialogs.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/constants.hpp"
+#include "company/dialogTable.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "engine/input/screen.hpp"
-#include "frontend/ControlsBridge.hpp"
+#include "interface/controlsBridge.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/menuScript.hpp"
 #include "market/eventScript.hpp"
@@ -13,15 +13,13 @@
 #include <algorithm>
 
 namespace {
-// Dialogs in which the player still looks at the building: carrying, drawing and choosing rooms.
-constexpr int clearStates[] = {23, 182, 222, 223, 224, 226, 227, 289, 290, 319, 320, 331};
-
 void Ease(float& value, float to, float share) {
     value += (to - value) * share;
 }
 } // namespace
 
 void mainScript::step(float seconds) {
+    SettleDialog(); // a click may have left one
     if (Constants::Cheats) money = 100000;
     if (!fullscreen) {
         screen().sync = 0;
@@ -40,7 +38,7 @@ void mainScript::step(float seconds) {
     if (InBuilding()) UpdateTimer(seconds);
     // Every dialog has a panel, if only with the way out. Nobody is left before one that can't be closed, and
     // neither the HUD nor the blur takes it for open.
-    if (InBuilding() && IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
+    if (InBuilding() && MenuState::IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
     xpBalkenTimer = xpBalkenTimer + seconds > 1 ? 0.1f : xpBalkenTimer + seconds;
     UpdateBlur();
     OnGUI_Update();
@@ -129,9 +127,7 @@ void mainScript::Calendar() {
 // ---- Dialogs
 
 void mainScript::UpdateBlur() {
-    const bool clear =
-        menuState <= 0 || !InBuilding() ||
-        std::find(std::begin(clearStates), std::end(clearStates), menuState) != std::end(clearStates);
+    const bool clear = !InBuilding() || MenuState::ShowsBuilding(menuState);
     // Dialogs that answer themselves within three frames don't make the picture flicker.
     blurTimer = clear ? 0 : std::min(blurTimer + 1, 4);
     blurred = blurTimer == 4;
@@ -145,11 +141,13 @@ void mainScript::OnGUI_Update() {
         lS_->RenderObjectGUI();
         lS_->RenderCharacterStatsGUI();
     }
-    CallDialog(object(), menuState);
+    CallDialog();
 }
 
 void mainScript::RenderMainInterface() {
-    if (!InBuilding() || menuState == 15 || menuState == 16 || menuState == 35) return;
+    if (!InBuilding() || menuState == MenuState::newCompany || menuState == MenuState::logos ||
+        menuState == MenuState::countries)
+        return;
     Main<interfaceScript> ifS_;
     ifS_->GUI_RenderBars("");
     ifS_->RenderMyGames();

@@ -1,8 +1,8 @@
 #include "building/objectScript.hpp"
 #include "business/immobilienScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -59,8 +59,6 @@ void monatsScript::TochterfirmenMonatskosten() {
 namespace {
 constexpr int creditByYear[] = {1000000, 750000, 500000, 250000}; // by difficulty
 constexpr float interest[] = {0.00256f, 0.00756f, 0.01556f, 0.02856f};
-constexpr int64_t bankruptcy = -500000;
-constexpr int bankruptcyDialog = 134;
 } // namespace
 
 void monatsScript::Kreditlimit() {
@@ -77,7 +75,8 @@ void monatsScript::KreditZinsen() {
 }
 
 void logicScript::CheckBankrott() {
-    if (mS_->menuState == MenuState::none && mS_->money < bankruptcy) mS_->menuState = bankruptcyDialog;
+    if (mS_->menuState == MenuState::none && mS_->money < Ledger::bankruptcy)
+        mS_->menuState = MenuState::bankrupt;
 }
 
 void monatsScript::FanVerlauf() {

@@ -1,6 +1,6 @@
 #include "building/objectScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"

@@ -1,5 +1,6 @@
 #include "engine/log.hpp"
 #include <cstdio>
+#include <string>
 
 namespace {
 std::function<void(std::string_view)> listener;
@@ -12,6 +13,12 @@ void logLine(std::string_view text) {
 void logProblem(std::string_view text) {
     if (listener) return listener(text);
     std::fprintf(stderr, "problem: %.*s\n", int(text.size()), text.data());
+}
+
+void logProblem(const std::source_location& place, std::string_view text) {
+    std::string file = place.file_name();
+    if (const size_t root = file.rfind("src/"); root != file.npos) file.erase(0, root);
+    logProblem(file + ":" + std::to_string(place.line()) + ": " + std::string(text));
 }
 
 void listenToProblems(std::function<void(std::string_view)> to) {

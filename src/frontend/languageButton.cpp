@@ -1,5 +1,5 @@
 #include "frontend/languageButton.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/store/preferences.hpp"
 #include "text/textFiles.hpp"
 #include "text/textScript.hpp"

@@ -1,5 +1,5 @@
 #include "frontend/optionScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/slider.hpp"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/options.hpp"
+#include "company/options.hpp"
 #include "engine/scene/world.hpp"
 
 class mainScript;

@@ -1,5 +1,5 @@
 #include "frontend/qualityButton.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 
 static const auto known = component<qualityButton>().data<&qualityButton::quality>();
 

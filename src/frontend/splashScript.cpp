@@ -1,8 +1,8 @@
 #include "frontend/splashScript.hpp"
-#include "controller/constants.hpp"
+#include "company/constants.hpp"
 #include "engine/input/input.hpp"
 #include "engine/scene/world.hpp"
-#include "frontend/ControlsBridge.hpp"
+#include "interface/controlsBridge.hpp"
 
 static const auto known = component<splashScript>();
 

@@ -1,32 +1,43 @@
 #include "frontend/startmenuScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
-#include "frontend/errorStates.hpp"
 #include "frontend/gameName.hpp"
-#include "interface/lists.hpp"
+#include "interface/listScript.hpp"
 #include "staff/characterScript.hpp"
-#include "statistics/statistikScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 
 using S = startmenuScript;
 static const auto known =
-    component<S>()
+    family<S>()
+        .dialog<&S::GUI_Startscreen>({{MenuState::title}})
+        .dialog<&S::GUI_LoadingScreen>({{MenuState::loading}})
+        .dialog<&S::GUI_Spielstart>({{MenuState::newCompany}})
+        .dialog<&S::GUI_Logo, &S::GUI_Logo_Init>({{MenuState::logos}})
+        .dialog<&S::GUI_Spielstart_Firmenstandort, &S::FillCountries>({{MenuState::countries}})
+        .dialog<&S::GUI_Spielstart_Bedingungen>({{MenuState::startConditions}})
+        .dialog<&S::GUI_Characterwerte>({{MenuState::bossSkills}})
+        .dialog<&S::GUI_Spezialfeature, &S::FillSpezialfeatures>({{MenuState::specialFeature}})
+        .dialog<&S::GUI_Spezialgenre, &S::FillSpezialgenres>({{MenuState::specialGenre}})
+        .dialog<&S::GUI_Speed>({{MenuState::pace}})
+        .dialog<&S::GUI_Startjahr>({{MenuState::startYear}})
+        .dialog<&S::GUI_Schwierigkeit>({{MenuState::difficulty}})
+        .dialog<&S::GUI_Options_Main>({{MenuState::options}})
+        .dialog<&S::GUI_Options_Gameplay>({{MenuState::gameplayOptions}})
+        .dialog<&S::GUI_Options_Grafik>({{MenuState::graphicsOptions}})
+        .dialog<&S::GUI_Options_Resolution, &S::FillResolutions>({{MenuState::resolutions}})
+        .dialog<&S::GUI_Options_Quality>({{MenuState::qualities}})
+        .dialog<&S::GUI_Options_Sound>({{MenuState::soundOptions}})
+        .dialog<&S::GUI_Options_Language>({{MenuState::languageOptions}})
+        .dialog<&S::GUI_Options_Credits>({{MenuState::credits}})
         .data<&S::GUI_Startscreen_Objects, &S::GUI_Spielstart_Objects, &S::GUI_Spielstart_Bedingungen_Objects,
               &S::GUI_Characterwerte_Objects, &S::GUI_Options_Main_Objects, &S::GUI_Options_Grafik_Objects,
-              &S::GUI_Error_Objects, &S::logoContenPanel, &S::countryContentPanel,
-              &S::spezialfeatureContentPanel, &S::spezialgenreContentPanel, &S::resolutionContentPanel,
-              &S::creditsText, &S::rowLogo, &S::rowCountry, &S::rowSpezialfeature, &S::rowSpezialgenre,
-              &S::rowResolution>()
-        .calls<&S::SetMenuState, &S::GUI_Startscreen, &S::GUI_LoadingScreen, &S::GUI_Error,
-               &S::GUI_Spielstart, &S::RandomCompanyName, &S::GUI_Logo_Init, &S::GUI_Logo,
-               &S::GUI_Spielstart_Firmenstandort, &S::GUI_Spielstart_Bedingungen, &S::GUI_Characterwerte,
-               &S::GUI_Spezialfeature, &S::GUI_Spezialgenre, &S::GUI_Speed, &S::GUI_Startjahr,
-               &S::GUI_Schwierigkeit, &S::GUI_Options_Main, &S::GUI_Options_Gameplay, &S::GUI_Options_Grafik,
-               &S::GUI_Options_Resolution, &S::GUI_Options_Quality, &S::GUI_Options_Sound,
-               &S::GUI_Options_Language, &S::GUI_Options_Credits>();
+              &S::logoContenPanel, &S::countryContentPanel, &S::spezialfeatureContentPanel,
+              &S::spezialgenreContentPanel, &S::resolutionContentPanel, &S::creditsText, &S::rowLogo,
+              &S::rowCountry, &S::rowSpezialfeature, &S::rowSpezialgenre, &S::rowResolution>()
+        .calls<&S::RandomCompanyName>();
 
 namespace {
 // Positions in the lists of widgets.
@@ -59,26 +70,16 @@ bool startmenuScript::InTitle() const {
     return !mS_->InBuilding();
 }
 
-void startmenuScript::GUI_Startscreen(std::string_view button) {
-    if (button == "NEW_GAME") SetMenuState(Page::company);
-    if (button == "LOAD_GAME") {
-        sS_->LoadSlotStrings();
-        SetMenuState(Page::loadGame);
-    }
-    if (button == "OPTIONS") SetMenuState(Page::options);
+void startmenuScript::GUI_Startscreen(Word button) {
+    if (button == "NEW_GAME") SetMenuState(MenuState::newCompany);
+    if (button == "LOAD_GAME") SetMenuState(MenuState::loadList);
+    if (button == "OPTIONS") SetMenuState(MenuState::options);
     if (button == "QUIT") screen().quit = true;
-}
-
-void startmenuScript::GUI_Error(std::string_view button) {
-    const ErrorState* error = FindErrorState(mS_->menuState);
-    if (!error) return;
-    GUI_Error_Objects[0].text(tS_->text[error->text]);
-    if (button == "OK") SetMenuState(error->back == ErrorState::comesFrom ? menuStateOld : error->back);
 }
 
 // ---- The company
 
-void startmenuScript::GUI_Spielstart(std::string_view button) {
+void startmenuScript::GUI_Spielstart(Word button) {
     mS_->firmenStandort = std::max(mS_->firmenStandort, 0);
     const WidgetList& page = GUI_Spielstart_Objects;
     page[CompanyLogo].picture(mS_->spriteFirmenLogo[mS_->firmenLogo]);
@@ -87,23 +88,17 @@ void startmenuScript::GUI_Spielstart(std::string_view button) {
     page[CompanyGender].picture(BossPicture());
     page[CompanyGenderName].text(tS_->text[male + mS_->playerCharacter]);
 
-    if (button == "LOGO") {
-        GUI_Logo_Init();
-        SetMenuState(Page::logo);
-    }
-    if (button == "COUNTRY") {
-        FillCountries();
-        SetMenuState(Page::country);
-    }
+    if (button == "LOGO") SetMenuState(MenuState::logos);
+    if (button == "COUNTRY") SetMenuState(MenuState::countries);
     if (button == "GENDER") mS_->playerCharacter = 1 - mS_->playerCharacter;
     if (button == "BEDINGUNGEN") {
         GUI_Spielstart_Bedingungen("SHOW");
-        SetMenuState(Page::conditions);
+        SetMenuState(MenuState::startConditions);
     }
     if (button == "OK") {
         TakeNames();
         preferences().set("tutorialDeaktivieren", int(mS_->tutorialDeaktivieren));
-        SetMenuState(Page::skills);
+        SetMenuState(MenuState::bossSkills);
     }
 }
 
@@ -140,10 +135,10 @@ void startmenuScript::GUI_Logo_Init() {
     }
 }
 
-void startmenuScript::GUI_Logo(std::string_view button) {
+void startmenuScript::GUI_Logo(Word button) {
     if (button != "CANCEL") return;
     RemoveAllChilds(*logoContenPanel);
-    SetMenuState(InTitle() ? Page::company : Page::companyInfo);
+    SetMenuState(InTitle() ? MenuState::newCompany : MenuState::companyInfo);
 }
 
 void startmenuScript::FillCountries() {
@@ -157,7 +152,7 @@ void startmenuScript::FillCountries() {
         row.part("Text_Genre").text(tS_->genres[bonus]);
         row.onClick([this, country] {
             mS_->firmenStandort = country;
-            SetMenuState(Page::company);
+            SetMenuState(MenuState::newCompany);
         });
     }
 }

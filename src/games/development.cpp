@@ -1,6 +1,6 @@
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/numbers.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
 #include "development/aktiveAlphaTestScript.hpp"
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
@@ -116,5 +116,5 @@ void gameScript::RandomEvent() {
 
     if (randomAmount == 0) return;
     gmS_->selGameS_ = *this;
-    mS_->menuState = GameDialog::event;
+    mS_->menuState = MenuState::developmentEvent;
 }

@@ -1,6 +1,6 @@
 #include "games/gameScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "interface/gameItem.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/npcScript.hpp"
@@ -34,7 +34,7 @@ void gameScript::step(float) {
         CalcReview();
         if (playerGame) {
             gmS_->reviewMenuState = MenuState::none;
-            return OpenDialog(GameDialog::review);
+            return OpenDialog(MenuState::review);
         }
     }
     if (playerGame && review && TellNews()) return;
@@ -65,11 +65,11 @@ void gameScript::ClaimRoom() {
 bool gameScript::AnnounceFinished() {
     if (playerGame) {
         mS_->PlaySound("SoundFanfare");
-        OpenDialog(GameDialog::finished);
+        OpenDialog(MenuState::gameFinished);
         return true;
     }
     if (publisherAnteil > 0) return false; // waits among the publishing offers
-    OpenDialog(GameDialog::subsidiaryFinished);
+    OpenDialog(MenuState::subsidiaryFinished);
     gmS_->GUI_GameVonTochterfirmerFertig_Init();
     return true;
 }
@@ -78,12 +78,12 @@ bool gameScript::TellNews() {
     if (setNewTrend && !newTrend && veroeffentlicht && verkauftInsgesamt > int64_t(mS_->jahr) * 100000) {
         newTrend = true;
         mS_->Achieve("ACH_TREND");
-        OpenDialog(GameDialog::newTrend);
+        OpenDialog(MenuState::newTrend);
         return true;
     }
     if (fansSauer) {
         fansSauer = false;
-        OpenDialog(GameDialog::angryFans);
+        OpenDialog(MenuState::angryFans);
         return true;
     }
     return false;
@@ -113,14 +113,14 @@ void gameScript::EndSales() {
     Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
     if (!auftrag && studio && studio->aktien < 100 && myES_ && myES_->eigenproduktion &&
         myES_->engineVerkaufen)
-        OpenDialog(GameDialog::engineIncome);
+        OpenDialog(MenuState::engineIncome);
 }
 
 void gameScript::TakeOffMarket() {
     verkaufEnde = true;
     mS_->PlaySound("SoundGameRemove");
     lS_->AddHistory(tS_->text[127] + ": " + gameName);
-    OpenDialog(GameDialog::salesEnded);
+    OpenDialog(MenuState::salesEnded);
 }
 
 void gameScript::ShowSales() {

@@ -6,8 +6,4 @@
 class newGameScript : public Component {
 public:
     std::vector<int> mmoAddonDevCosts; // of each part of an add-on for a subscription game
-
-    // Fill the lists of contracts before their dialogs open.
-    void GUI_ChooseAuftragsspiel_Init();
-    void GUI_ChooseAuftragsarbeit_Init();
 };

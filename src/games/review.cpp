@@ -1,5 +1,5 @@
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include "text/loadTextFiles.hpp"

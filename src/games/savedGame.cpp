@@ -1,6 +1,6 @@
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 
 // How games stand in a save.
 

@@ -1,4 +1,4 @@
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"

@@ -1,5 +1,5 @@
 #include "interface/ambienceSoundScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/sound/sounds.hpp"
 
 static const auto known = component<ambienceSoundScript>().data<&ambienceSoundScript::sound>();

@@ -1,5 +1,5 @@
 #include "interface/canvasScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/ui/canvas.hpp"
 
 static const auto known = component<canvasScript>();

@@ -1,9 +1,13 @@
-#include "interface/errorScript.hpp"
-#include "controller/mainScript.hpp"
-#include "frontend/errorStates.hpp"
+#include "company/errorStates.hpp"
+#include "interface/menuScript.hpp"
+
+// Makes a panel the one that all refusals share.
+class errorScript : public Component {
+public:
+    void made() override {
+        for (const ErrorState& error : errorStates)
+            object().get<menuScript>()->states.push_back(error.state);
+    }
+};
 
 static const auto known = component<errorScript>();
-
-bool errorScript::IsMenuState(int state) const {
-    return FindErrorState(state);
-}

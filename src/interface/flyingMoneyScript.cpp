@@ -1,5 +1,5 @@
 #include "interface/flyingMoneyScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "interface/flyingMoneyUI.hpp"
 
 static const auto known = component<flyingMoneyScript>().data<&flyingMoneyScript::amount>();

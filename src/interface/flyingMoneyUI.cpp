@@ -1,5 +1,5 @@
 #include "interface/flyingMoneyUI.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "interface/flyingMoneyScript.hpp"

@@ -1,5 +1,5 @@
 #include "interface/gameItem.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/kinds.hpp"
 #include "text/textScript.hpp"

@@ -1,14 +1,11 @@
 #include "interface/hudButtons.hpp"
-#include "business/bueroScript.hpp"
-#include "business/produktionScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/ui.hpp"
-#include "games/newGameScript.hpp"
 #include "interface/interfaceScript.hpp"
-#include "interface/lists.hpp"
+#include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -16,17 +13,13 @@
 
 const OfferButton offerButtons[4] = {
     {"contract_auftragsspiel", &monatsScript::amountAuftragsSpiele, Hud::contractGameButton,
-     Hud::contractGameCount, RoomType::development, 295, 197,
-     [] { Main<newGameScript>()->GUI_ChooseAuftragsspiel_Init(); }},
+     Hud::contractGameCount, RoomType::development, MenuState::contractGames, MenuState::noDevelopmentRoom},
     {"contract_programmierung", &monatsScript::amountAuftraegeProgrammierung, Hud::contractWorkButton,
-     Hud::contractWorkCount, RoomType::development, 42, 197,
-     [] { Main<newGameScript>()->GUI_ChooseAuftragsarbeit_Init(); }},
+     Hud::contractWorkCount, RoomType::development, MenuState::contractWork, MenuState::noDevelopmentRoom},
     {"contract_produktion", &monatsScript::amountAuftraegeProduktion, Hud::productionButton,
-     Hud::productionCount, RoomType::production, 159, 198,
-     [] { Main<produktionScript>()->GUI_ChooseProduktionsauftrag_Init(); }},
+     Hud::productionCount, RoomType::production, MenuState::productionContracts, MenuState::noProductionRoom},
     {"publishings", &monatsScript::amountAuftraegePublishingAngebote, Hud::publishingButton,
-     Hud::publishingCount, RoomType::office, 190, 199,
-     [] { Main<bueroScript>()->GUI_PublishingAngebote_Liste_Init(); }},
+     Hud::publishingCount, RoomType::office, MenuState::publishingOffers, MenuState::noOfficeForOffers},
 };
 
 namespace {
@@ -102,10 +95,7 @@ void interfaceScript::OpenOffers(const OfferButton& offer) {
             found = found || room.typ == RoomType::office;
         if (found) mS_->menuState = offer.dialog;
     }
-    if (found)
-        offer.fill();
-    else
-        mS_->menuState = offer.refusal;
+    if (!found) mS_->menuState = offer.refusal;
 }
 
 bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {

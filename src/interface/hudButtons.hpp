@@ -1,6 +1,7 @@
 #pragma once
-#include "controller/monatsScript.hpp"
-#include "controller/state/options.hpp"
+#include "company/monatsScript.hpp"
+#include "company/state/options.hpp"
+#include "company/states.hpp"
 #include "interface/hud.hpp"
 #include "rooms/roomType.hpp"
 #include <SDL_keycode.h>
@@ -46,7 +47,6 @@ struct OfferButton {
     size_t button, label;
     int roomType;
     int dialog, refusal; // states: the list of offers, and what is said without a room
-    void (*fill)();      // fills the list
 };
 extern const OfferButton offerButtons[4];
 
@@ -58,7 +58,8 @@ struct MainButton {
     int tutorialStep = -1; // that this completes
 };
 inline constexpr MainButton mainButtons[] = {
-    {"RAUM", SDLK_F1, 1, 0},        {"OBJEKTE", SDLK_F2, 2, 4}, {"PERSONAL", SDLK_F3, 38},
-    {"STATISTIK", SDLK_F4, 45},     {"IMMOBILIE", SDLK_F5, 55}, {"BANK", SDLK_F6, 133},
-    {"OPTIONS", SDLK_UNKNOWN, 209},
+    {"RAUM", SDLK_F1, MenuState::roomCatalogue, 0}, {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, 4},
+    {"PERSONAL", SDLK_F3, MenuState::staffMenu},    {"STATISTIK", SDLK_F4, MenuState::statistics},
+    {"IMMOBILIE", SDLK_F5, MenuState::properties},  {"BANK", SDLK_F6, MenuState::bank},
+    {"OPTIONS", SDLK_UNKNOWN, MenuState::options},
 };

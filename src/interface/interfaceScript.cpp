@@ -1,5 +1,5 @@
 #include "interface/interfaceScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "games/gameScript.hpp"

@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
 #include "engine/ui/widget.hpp"
 #include "interface/messageQueue.hpp"
 #include <SDL_keycode.h>

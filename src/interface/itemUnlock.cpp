@@ -1,5 +1,5 @@
 #include "interface/itemUnlock.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 
 static const auto known =
     component<itemUnlock>().data<&itemUnlock::id, &itemUnlock::iconTrue, &itemUnlock::iconFalse>();

@@ -1,27 +1,54 @@
 #include "interface/menuScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/dialogTable.hpp"
+#include "company/mainScript.hpp"
+#include "interface/listScript.hpp"
 #include <algorithm>
 
-static const auto known =
-    component<menuScript>().data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender>();
+static const auto known = component<menuScript>()
+                              .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender>()
+                              .calls<&menuScript::Answer>();
 
-bool menuScript::IsMenuState(int state) const {
-    return alwaysRender || std::find(states.begin(), states.end(), state) != states.end();
+menuScript* PanelOf(int state) {
+    const auto& panels = Main<mainScript>()->panels;
+    const auto found = panels.find(state);
+    return found == panels.end() ? nullptr : found->second.get();
 }
 
-bool HasPanel(int state) {
-    const auto& panels = Main<mainScript>()->panels;
-    return std::any_of(panels.begin(), panels.end(), [state](const Ref<menuScript>& panel) {
-        return panel && !panel->alwaysRender && panel->IsMenuState(state);
-    });
+bool menuScript::IsMenuState(int state) const {
+    return alwaysRender || std::ranges::count(states, state) > 0;
+}
+
+void menuScript::Answer(std::string_view word) {
+    CallDialog(word);
+}
+
+static Widget* FindBelow(const Object& parent, std::string_view name, Ref<listScript> list) {
+    if (!list) list = parent.get<listScript>();
+    for (const Object* child : parent.children()) {
+        Widget* widget = Widget::of(child);
+        if (list && (list->rows == widget || list->row == widget)) continue;
+        if (child->name() == name) return widget;
+        if (Widget* found = FindBelow(*child, name, list)) return found;
+    }
+    return nullptr;
+}
+
+Widget* menuScript::Find(std::string_view name) {
+    const auto known = found_.find(name);
+    if (known != found_.end() && known->second) return known->second.get();
+    return (found_[std::string(name)] = FindBelow(object(), name, nullptr)).get();
 }
 
 void menuScript::start() {
-    mS_->panels.push_back(*this);
+    for (int state : states)
+        mS_->panels[state] = *this;
+    // The second of two quick clicks finds the panel still there, but no longer meant.
+    object().add<Gate>().open = [this] { return IsMenuState(mS_->menuState); };
     SetActive(false);
 }
 
 void menuScript::step(float seconds) {
+    if (!isActive_ && IsMenuState(mS_->menuState)) SettleDialog(); // nobody sees it unfilled
     if (IsMenuState(mS_->menuState) != isActive_) SetActive(!isActive_);
     Widget& panel = *object().get<Widget>();
     if (!isActive_ || panel.alpha() >= 1) return;

@@ -1,6 +1,8 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
+#include "company/states.hpp"
 #include "engine/ui/widget.hpp"
+#include <map>
 #include <vector>
 
 class mainScript;
@@ -10,23 +12,29 @@ class menuScript : public Component {
 public:
     static constexpr int place = Place::panel;
 
-    std::vector<int> states;
+    std::vector<MenuState::Named> states;
     bool animate = true;       // grows when it opens, unless the player switched that off
     bool alwaysRender = false; // shows in every state
 
-    virtual bool IsMenuState(int state) const;
+    bool IsMenuState(int state) const;
+    // What its buttons call with their word.
+    void Answer(std::string_view word);
+    // The widget of this name, or none. The rows of its lists have names of their own.
+    Widget* Find(std::string_view name);
 
     void start() override;
     void step(float seconds) override;
-
-protected:
-    Main<mainScript> mS_;
 
 private:
     void SetActive(bool on);
 
     bool isActive_ = false;
+    std::map<std::string, Ref<Widget>, std::less<>> found_;
+    Main<mainScript> mS_;
 };
 
-// Whether the scene has a panel for a dialog. What leads to one without is switched off.
-bool HasPanel(int state);
+// The panel of a dialog; none where the scene lacks it. What leads to such a dialog is switched off.
+menuScript* PanelOf(int state);
+inline bool HasPanel(int state) {
+    return PanelOf(state);
+}

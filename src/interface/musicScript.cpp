@@ -1,5 +1,5 @@
 #include "interface/musicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/sound/sounds.hpp"
 
 static const auto known = component<musicScript>().data<&musicScript::musicList, &musicScript::first>();

@@ -1,6 +1,6 @@
 #include "interface/setTextScript.hpp"
-#include "controller/mainScript.hpp"
-#include "engine/ui/textinput.hpp"
+#include "company/mainScript.hpp"
+#include "engine/ui/textInput.hpp"
 #include "interface/tooltipScript.hpp"
 #include "text/textScript.hpp"
 
@@ -9,14 +9,8 @@ static const auto known =
         .data<&setTextScript::english, &setTextScript::textArray, &setTextScript::textID>();
 
 void setTextScript::Fill() {
-    if (!tS_) return Show(english); // a scene without texts
-    for (const char* table : {"text", "hints"}) {
-        if (textID >= 0) break;
-        textID = tS_->IndexOfEnglish(table, english);
-        textArray = table;
-    }
-    const TextTable* table = tS_->Table(textArray);
-    Show(table && textID >= 0 ? (*table)[textID] : english);
+    const TextTable* table = tS_ && textID >= 0 ? tS_->Table(textArray) : nullptr;
+    Show(table ? (*table)[textID] : Caption(english));
 }
 
 void setTextScript::FillAll() {

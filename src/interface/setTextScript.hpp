@@ -4,8 +4,8 @@
 
 class textScript;
 
-// Shows an entry of the texts on its label, in the player's language. Data files write the English line of
-// the tables `text` or `hints`, or they name a table and the entry's place. What no table has stays as it is
+// Shows an entry of the texts on its label, in the player's language. Data files write its English words,
+// or they name a table and the entry's place. What no table has stays as it is
 // written.
 class setTextScript : public Component {
 public:

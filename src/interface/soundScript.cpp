@@ -1,5 +1,5 @@
 #include "interface/soundScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/view/camera.hpp"

@@ -1,6 +1,6 @@
 #include "interface/tvScript.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelView.hpp"
 
 static const auto known = component<tvScript>().data<&tvScript::bmpTextures, &tvScript::bmpRauschen>();
 

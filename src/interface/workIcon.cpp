@@ -1,7 +1,7 @@
 #include "interface/workIcon.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
-#include "frontend/cameraScript.hpp"
+#include "interface/cameraScript.hpp"
 #include "rooms/roomScript.hpp"
 
 static const auto known = component<workIcon>().calls<&workIcon::Action>();

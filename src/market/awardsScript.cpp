@@ -1,5 +1,5 @@
 #include "market/awardsScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 
 static const auto known = component<awardsScript>();
 

@@ -1,8 +1,8 @@
 #include "market/eventScript.hpp"
 #include "business/auftragsspielScript.hpp"
-#include "controller/chance.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/consoleParts.hpp"
 #include "market/npcScript.hpp"
@@ -15,9 +15,7 @@
 #include <limits>
 #include <tuple>
 
-static const auto known = component<eventScript>()
-                              .data<&eventScript::history, &eventScript::GUI_Event_Objects>()
-                              .calls<&eventScript::GUI_Event>();
+static const auto known = component<eventScript>().data<&eventScript::history>();
 
 // ---- The timetable
 
@@ -198,12 +196,4 @@ void eventScript::UpdateMarketshares() {
     lS_->CreateArrays();
     for (platformScript& platform : lS_->scriptPlatforms)
         platform.GetMarketshare();
-}
-
-// ---- The dialog of a single message
-
-void eventScript::GUI_Event(const std::string& word) {
-    if (word == "JA") mS_->menuState = MenuState::none;
-    GUI_Event_Objects[0].text(mS_->eventString);
-    GUI_Event_Objects[1].picture(mS_->eventPic);
 }

@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
 #include "engine/ui/widget.hpp"
 #include "market/history.hpp"
 #include <string>
@@ -25,9 +25,6 @@ public:
 
     // A console part is up to date until the year in which a better one of its kind appears.
     int LastFreshYear(int part) const;
-
-    void GUI_Event(const std::string& word);
-    WidgetList GUI_Event_Objects; // 0 text, 1 picture
 
     void start() override;
 

@@ -1,18 +1,14 @@
 #include "market/freischaltungScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/numbers.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
 #include "games/gameScript.hpp"
-#include "interface/tutorialScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
-static const auto known = component<freischaltungScript>()
-                              .data<&freischaltungScript::GUI_Freischaltung_Objects>()
-                              .calls<&freischaltungScript::GUI_Freischaltung>();
+static const auto known = component<freischaltungScript>();
 
 namespace {
-constexpr int dialog = 28;
 
 // How far the studio has got, as far as unlocks ask for it.
 struct Progress {
@@ -104,13 +100,7 @@ void freischaltungScript::CheckFreischaltung() {
         (*mS_).*flag = true;
         const int index = int(std::ranges::find(unlockFlags, flag) - unlockFlags.begin());
         mS_->freischaltungString = tS_->freischaltung_Text[index];
-        mS_->menuState = dialog;
+        mS_->menuState = MenuState::unlocked;
         return mS_->PlaySound("SoundFreischaltung");
     }
-}
-
-void freischaltungScript::GUI_Freischaltung(const std::string& word) {
-    GUI_Freischaltung_Objects[0].text(mS_->freischaltungString);
-    const bool tutorialEnds = tutS_->step == 26; // its last page says it all
-    if (word == "JA" || tutorialEnds) mS_->menuState = MenuState::none;
 }

@@ -1,5 +1,5 @@
 #include "market/messeScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 
 static const auto known = component<messeScript>();
 

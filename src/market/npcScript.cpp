@@ -1,9 +1,9 @@
 #include "market/npcScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/numbers.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
 #include "games/kinds.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include "text/textScript.hpp"
 
 using N = npcScript;

@@ -1,5 +1,5 @@
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"

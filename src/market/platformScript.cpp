@@ -1,8 +1,8 @@
 #include "market/platformScript.hpp"
-#include "controller/chance.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "savegame/record.hpp"
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "record/record.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #include "market/publisherScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/kinds.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include "text/textScript.hpp"
 
 using P = publisherScript;

@@ -1,6 +1,6 @@
 #pragma once
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "games/kinds.hpp"
 
 // One of the genres that the world knows by now, but not this one; `none` if no other is left.

@@ -1,4 +1,4 @@
-#include "controller/monatsScript.hpp"
+#include "company/monatsScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/randomGenre.hpp"
 

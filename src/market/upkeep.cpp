@@ -1,4 +1,4 @@
-#include "controller/monatsScript.hpp"
+#include "company/monatsScript.hpp"
 #include "market/publisherScript.hpp"
 #include "market/randomGenre.hpp"
 #include "text/textScript.hpp"

@@ -1,15 +1,13 @@
-#include "controller/chance.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "games/kinds.hpp"
 #include "market/platformScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
 namespace {
-
-constexpr int eventDialog = 291;
 
 // Something that changes the market for some months. Whoever is concerned reads its field of Market.
 struct WorldEvent {
@@ -65,12 +63,8 @@ void monatsScript::UpdateZufall() {
     if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(*lS_, dearerConsoles);
 
     if (mS_->menuState != MenuState::none) return;
-    mS_->menuState = eventDialog;
-    GUI_Zufall_Objects[0].text(tS_->text[started->title]);
-    GUI_Zufall_Objects[1].text(tS_->text[started->text]);
-    GUI_Zufall_Objects[2].picture(mS_->bmpSprites[started->picture]);
-}
-
-void monatsScript::GUI_Zufall_Window(std::string_view button) {
-    if (button == "JA") mS_->menuState = MenuState::none;
+    mS_->menuState = MenuState::worldEvent;
+    mS_->eventTitle = tS_->text[started->title];
+    mS_->eventString = tS_->text[started->text];
+    mS_->eventPic = mS_->bmpSprites[started->picture];
 }

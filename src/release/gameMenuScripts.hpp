@@ -3,20 +3,6 @@
 
 class gameScript;
 
-// The dialogs that a game opens by itself, as values of `menuState`.
-namespace GameDialog {
-enum {
-    salesEnded = 232,
-    engineIncome = 233, // a rival's game, made with the player's engine, leaves the market
-    subsidiaryFinished = 234,
-    event = 235,
-    finished = 236,
-    review = 241,
-    newTrend = 243,
-    angryFans = 282
-};
-}
-
 // The dialogs about a game that is finished, released or taken off the market.
 class gameMenuScripts : public Component {
 public:

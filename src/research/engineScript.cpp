@@ -1,11 +1,11 @@
 #include "research/engineScript.hpp"
-#include "controller/chance.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/eventScript.hpp"
+#include "record/record.hpp"
 #include "rooms/roomScript.hpp"
-#include "savegame/record.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 

@@ -1,5 +1,5 @@
 #include "rooms/roomScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "market/platformScript.hpp"
 #include <array>
 #include <utility>

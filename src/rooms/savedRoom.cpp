@@ -1,5 +1,5 @@
+#include "record/record.hpp"
 #include "rooms/roomScript.hpp"
-#include "savegame/record.hpp"
 
 // How rooms stand in a save.
 

@@ -1,6 +1,6 @@
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
+#include "record/record.hpp"
 #include "research/trainingScript.hpp"
-#include "savegame/record.hpp"
 #include "text/textScript.hpp"
 
 // What a company has once: everything of "Main" that a save keeps. Each value stands under its field's name.

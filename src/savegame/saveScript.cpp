@@ -1,13 +1,12 @@
 #include "savegame/saveScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include "market/platformScript.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include "savegame/saveSlot.hpp"
-#include "savegame/saveStates.hpp"
 #include "text/textScript.hpp"
 #include <chrono>
 #include <clocale>
@@ -129,7 +128,7 @@ bool saveScript::SaveBuffer(int slot) {
         mS_->Show_SpielGespeichert();
         return true;
     }
-    if (slot != handOver) mS_->menuState = SaveState::notSaved;
+    if (slot != handOver) mS_->menuState = MenuState::notSaved;
     return false;
 }
 

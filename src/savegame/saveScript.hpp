@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
 #include <array>
 #include <filesystem>
 #include <string>

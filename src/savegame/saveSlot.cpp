@@ -1,6 +1,6 @@
 #include "savegame/saveSlot.hpp"
 #include "engine/store/files.hpp"
-#include "engine/store/save_reader.hpp"
+#include "engine/store/saveReader.hpp"
 #include <map>
 
 namespace fs = std::filesystem;

@@ -1,8 +1,8 @@
 #include "staff/characterScript.hpp"
 #include "building/objectScript.hpp"
-#include "controller/chance.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/numbers.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>

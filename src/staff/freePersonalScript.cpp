@@ -1,7 +1,7 @@
 #include "staff/freePersonalScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/kinds.hpp"
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 
 using F = freePersonalScript;
 static const auto known = component<F>();

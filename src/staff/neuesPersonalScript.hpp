@@ -1,5 +1,5 @@
 #pragma once
-#include "controller/places.hpp"
+#include "company/places.hpp"
 #include "engine/data/template.hpp"
 #include <vector>
 
@@ -7,7 +7,6 @@
 class neuesPersonalScript : public Component {
 public:
     static constexpr int place = Place::controller;
-    static constexpr int staffList = 30; // the dialog of all employees
 
     bool backToPersonalEinstellen = false; // employees were picked up from that list, which then comes back
 

@@ -1,7 +1,5 @@
 #pragma once
-#include "savegame/saveDialogs.hpp"
+#include "engine/scene/world.hpp"
 
-// Statistics, and the lists of saved games.
-class statistikScript : public Component, public SaveDialogs {
-public:
-};
+// What the screens of figures share.
+class statistikScript : public Component {};

@@ -35,6 +35,15 @@ TaggedLine ReadTags(const std::string& line) {
 }
 } // namespace
 
+std::vector<std::string> FilesIn(const std::string& folder) {
+    std::vector<std::string> names;
+    std::error_code noSuchFolder;
+    for (const auto& file : std::filesystem::directory_iterator(dataFolder() / "Text" / folder, noSuchFolder))
+        if (file.path().extension() == ".txt") names.push_back(folder + "/" + file.path().stem().string());
+    std::ranges::sort(names);
+    return names;
+}
+
 bool HasLines(std::string_view name) {
     return std::filesystem::exists(FileOf(name));
 }

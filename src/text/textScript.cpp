@@ -1,21 +1,21 @@
 #include "text/textScript.hpp"
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "research/forschungScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "text/textFiles.hpp"
 #include <algorithm>
 
 static const auto known = component<textScript>();
 
-const std::vector<Language> languages = {{"EN", "en", "English"},  {"GER", "de", "Deutsch"},
-                                         {"IT", "it", "Italiano"}, {"TU", "", "Türkçe"},
-                                         {"FR", "fr", "Français"}, {"CZ", "", "Čeština"},
-                                         {"PL", "", "Polski"},     {"RU", "", "Русский"},
-                                         {"PT", "", "Português"},  {"JA", "", "日本語"},
-                                         {"ES", "es", "Español"},  {"CN", "", "简体中文"},
-                                         {"HU", "", "Magyar"},     {"NL", "nl", "Nederlands"},
-                                         {"KO", "", "한국어"},     {"BR", "", "Português (Brasil)"},
-                                         {"CT", "", "繁體中文"},   {"BG", "", "Български"}};
+const std::vector<Language> languages = {
+    {"EN", "en", "English", "en"},     {"GER", "de", "Deutsch", "de"},
+    {"IT", "it", "Italiano", "it"},    {"TU", "", "Türkçe", "tr"},
+    {"FR", "fr", "Français", "fr"},    {"CZ", "", "Čeština", "cs"},
+    {"PL", "", "Polski", "pl"},        {"RU", "", "Русский", "ru"},
+    {"PT", "", "Português", "pt_PT"},  {"JA", "", "日本語", "ja"},
+    {"ES", "es", "Español", "es"},     {"CN", "", "简体中文", "zh_Hans"},
+    {"HU", "", "Magyar", "hu"},        {"NL", "nl", "Nederlands", "nl"},
+    {"KO", "", "한국어", "ko"},        {"BR", "", "Português (Brasil)", "pt_BR"},
+    {"CT", "", "繁體中文", "zh_Hant"}, {"BG", "", "Български", "bg"}};
 
 int DeviceLanguage(std::string_view device) {
     for (size_t id = 0; id < languages.size(); ++id)
@@ -119,12 +119,15 @@ const TextTable* textScript::Table(std::string_view name) const {
     return kind ? &(this->*kind->table) : nullptr;
 }
 
-int textScript::IndexOfEnglish(std::string_view table, std::string_view line) const {
-    const Kind* kind = KindOf(table);
-    if (!kind || line.empty()) return -1;
-    const auto& lines = GetLinesByName(FileOf(*kind, "EN"));
-    auto found = std::find(lines.begin(), lines.end(), line);
-    return found == lines.end() ? -1 : int(found - lines.begin());
+const std::string* textScript::Translation(std::string_view english) const {
+    const auto found = captions_.find(english);
+    return found == captions_.end() ? nullptr : &found->second;
+}
+
+std::string Caption(std::string_view english) {
+    Main<textScript> tS_;
+    const std::string* translated = tS_ ? tS_->Translation(english) : nullptr;
+    return translated ? *translated : std::string(english);
 }
 
 // ---- Loading
@@ -135,7 +138,8 @@ bool textScript::LoadText(int language) {
     LoadTextRAW(languages[0].code);
     if (language != 0) LoadTextRAW(languages[size_t(language)].code);
     LoadThemes();
-    if (forschungS_) forschungS_->CreateTextArray();
+    CreateTextArray();
+    LoadCaptions(language);
     return true;
 }
 
@@ -150,6 +154,32 @@ void textScript::LoadTextRAW(std::string_view code) {
         else
             table.overlay(GetLinesByName(file));
     }
+}
+
+// Where the same English words stand twice, the files of captions hold, then the first line of the tables.
+void textScript::LoadCaptions(int language) {
+    captions_.clear();
+    if (language == 0) return;
+    constexpr std::string_view between = " | ";
+    for (const std::string& file : FilesIn(std::string(languages[size_t(language)].code) + "/Captions"))
+        for (const std::string& line : GetLinesByName(file))
+            if (const size_t at = line.find(between); at != line.npos)
+                captions_.emplace(line.substr(0, at), line.substr(at + between.size()));
+    for (const Kind* kind : {KindOf("text"), KindOf("hints")}) {
+        const auto& english = GetLinesByName(FileOf(*kind, "EN"));
+        for (size_t i = 0; i < english.size(); ++i)
+            if (!english[i].empty()) captions_.emplace(english[i], (this->*kind->table)[int(i)]);
+    }
+}
+
+void textScript::CreateTextArray() {
+    std::vector<std::string> names;
+    for (int size = 0; size < 5; ++size)
+        names.push_back(gameSize[size]);
+    for (const TextTable* improvements : {&impGameplay, &impGrafik, &impSound, &impMotion})
+        for (int i = 0; i < 6; ++i)
+            names.push_back((*improvements)[i]);
+    fText.replace(std::move(names));
 }
 
 void textScript::MussNichtUebersetztWerden() {

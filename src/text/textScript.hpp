@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/scene/world.hpp"
+#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
 
 class mainScript;
 class logicScript;
-class forschungScript;
 class loadTextFiles;
 
 // The lines of one kind of text. An entry that no file has is empty.
@@ -36,6 +36,10 @@ public:
         gameTyp, addons, engines, mitarbeiter, npcStudios, quotes, publisher, gameSize, hints_others,
         impGameplay, impSound, impGrafik, impMotion, tutorial, gameEvents, addonsMMO, resKonsole, f2p;
 
+    // The misc items of research: sizes of games, then the improvements of gameplay, graphics, sound and
+    // motion.
+    TextTable fText;
+
     // How many games of the world have taken each name of `games` so far; the next one gets a number.
     std::vector<int> gamesNr = std::vector<int>(2000);
 
@@ -44,25 +48,31 @@ public:
 
     // The table that a label or a tooltip names, or none.
     const TextTable* Table(std::string_view name) const;
-    // The same line in the language shown, for an English line of a table: how data files name their
-    // captions.
-    int IndexOfEnglish(std::string_view table, std::string_view line) const;
+    // An English caption in the language shown; none in English, and where nobody has translated it.
+    const std::string* Translation(std::string_view english) const;
 
 private:
     void LoadTextRAW(std::string_view code);
     void MussNichtUebersetztWerden();
     void LoadThemes();
+    void LoadCaptions(int language);
+    void CreateTextArray();
     void LoadLizenzen();
 
     Main<mainScript> mS_;
     Main<logicScript> lS_;
-    Main<forschungScript> forschungS_;
+    std::map<std::string, std::string, std::less<>> captions_; // by their English words
 };
+
+// English words in the player's language: a line of the tables `text` and `hints`, or of
+// data/Text/*/Captions.
+std::string Caption(std::string_view english);
 
 // The languages by LanguageId: the code of their files, the device's name for them, their own name for
 // themselves.
 struct Language {
     std::string_view code, device, name;
+    const char* locale; // for the order of names
 };
 extern const std::vector<Language> languages;
 // The language of a device, by its two letters; English for those that aren't looked for.

@@ -1,5 +1,5 @@
-#include "controller/monatsScript.hpp"
-#include "games/game_stage.hpp"
+#include "company/monatsScript.hpp"
+#include "games/gameStage.hpp"
 #include "market/npcScript.hpp"
 #include "staff/characterScript.hpp"
 
@@ -78,12 +78,12 @@ TEST_F(Books, BankruptcyWaitsForOpenDialogs) {
     logic.CheckBankrott();
     EXPECT_EQ(company.menuState, MenuState::none);
     company.money = -500001;
-    company.menuState = 14;
+    company.menuState = MenuState::event;
     logic.CheckBankrott();
-    EXPECT_EQ(company.menuState, 14);
+    EXPECT_EQ(company.menuState, MenuState::event);
     company.menuState = MenuState::none;
     logic.CheckBankrott();
-    EXPECT_EQ(company.menuState, 134);
+    EXPECT_EQ(company.menuState, MenuState::bankrupt);
 }
 
 TEST_F(Books, SalariesFollowTheLevelAndAddToTheGameInWork) {

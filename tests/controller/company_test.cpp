@@ -1,14 +1,14 @@
 #include "building/objectScript.hpp"
-#include "controller/dialogs.hpp"
+#include "company/dialogTable.hpp"
 #include "engine/store/files.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "games/gameScript.hpp"
+#include "interface/menuScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
 #include "rooms/roomScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
-#include "savegame/saveStates.hpp"
 #include "staff/characterScript.hpp"
 #include <filesystem>
 
@@ -88,7 +88,7 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     Main<startmenuScript>()->GUI_Characterwerte_Objects[1].value(6);
     for (const char* choice : {"Next", "Normal", "1980", "Normal"})
         player.press(choice);
-    EXPECT_EQ(player.mS->menuState, SaveState::notFounded);
+    EXPECT_EQ(player.mS->menuState, MenuState::notFounded);
     player.press("OK");
     player.press("Normal"); // the page is still there, and now the disk has room
     player.untilLoaded();
@@ -97,13 +97,13 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     player.weeks(2);
     FillDisk(0);
     player.save("Slot 1");
-    EXPECT_EQ(player.mS->menuState, SaveState::notSaved);
+    EXPECT_EQ(player.mS->menuState, MenuState::notSaved);
     player.press("OK");
     EXPECT_FALSE(SaveSlot::Look(0).exists);
 
     replaceFile(SaveSlot::File(2), "no company");
     player.load("Slot 3");
-    EXPECT_EQ(player.mS->menuState, SaveState::outdated);
+    EXPECT_EQ(player.mS->menuState, MenuState::saveOutdated);
     player.press("OK");
     player.escape();
     player.escape();
@@ -131,32 +131,17 @@ TEST_F(Company, IsNeverOpenedWithoutItsRoomsAndFurniture) {
     EXPECT_TRUE(saves.CheckSlot(3));
 }
 
-// Whatever opens a dialog, the player gets back to the building with the back key alone.
+// A state that the building has no panel for holds nobody.
 TEST_F(Company, NoDialogIsATrap) {
     player.found("Moonbase");
-    for (const DialogMethod& dialog : dialogMethods)
-        for (int state : dialog.states) {
-            if (state == MenuState::loading) continue;
-            player.mS->menuState = state;
-            player.wait(0.1f);
-            for (int i = 0; i < 4 && player.mS->menuState != MenuState::none; ++i)
-                player.escape();
-            EXPECT_EQ(player.mS->menuState, MenuState::none) << dialog.method << " " << state;
-        }
+    for (const auto [state, name] : MenuState::All()) {
+        if (!MenuState::IsDialog(state) || HasPanel(state)) continue;
+        player.open(state);
+        EXPECT_EQ(player.mS->menuState, MenuState::none) << name;
+    }
 }
 
 // However long the frames are, a week takes its time, and a long frame is never more than one week.
-// The bankruptcy asks for its dialog in every frame.
-TEST_F(Company, ADialogWithoutAPanelLeavesTheBuildingInSight) {
-    player.found("Moonbase");
-    player.mS->money = -600000;
-    player.wait(0.5f);
-    EXPECT_EQ(player.mS->menuState, MenuState::none);
-    EXPECT_FALSE(player.mS->blurred);
-    player.escape(); // opens the options, as ever
-    EXPECT_EQ(player.mS->menuState, 209);
-}
-
 TEST_F(Company, WeeksPassAtTheSpeedOfTheClock) {
     player.found("Moonbase");
     player.mS->spielgeschwindigkeit = 1;

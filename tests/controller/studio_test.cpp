@@ -1,7 +1,7 @@
 #include "building/objectScript.hpp"
-#include "games/game_stage.hpp"
+#include "games/gameStage.hpp"
 #include "interface/interfaceScript.hpp"
-#include "market/market_stage.hpp"
+#include "market/marketStage.hpp"
 #include "staff/characterScript.hpp"
 
 namespace {

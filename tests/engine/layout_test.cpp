@@ -1,4 +1,4 @@
-#include "ui_stage.hpp"
+#include "uiStage.hpp"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
-#include "ui_stage.hpp"
+#include "uiStage.hpp"
 #include <fstream>
 
 namespace {

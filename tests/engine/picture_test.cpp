@@ -1,7 +1,7 @@
 #include "engine/data/reader.hpp"
 #include "engine/draw/fonts.hpp"
-#include "engine/draw/picture_source.hpp"
-#include "engine/draw/show_pictures.hpp"
+#include "engine/draw/pictureSource.hpp"
+#include "engine/draw/showPictures.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include <algorithm>

@@ -1,6 +1,6 @@
 #include "engine/data/reader.hpp"
 #include "engine/log.hpp"
-#include "engine/sound/sound_bank.hpp"
+#include "engine/sound/soundBank.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/files.hpp"
 #include <cmath>

@@ -2,8 +2,8 @@
 #include "engine/random.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
-#include "engine/store/save_reader.hpp"
-#include "engine/store/save_writer.hpp"
+#include "engine/store/saveReader.hpp"
+#include "engine/store/saveWriter.hpp"
 #include <cmath>
 #include <csignal>
 #include <fstream>

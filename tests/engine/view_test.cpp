@@ -4,12 +4,12 @@
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
-#include "engine/view/model_files.hpp"
-#include "engine/view/model_reader.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelFiles.hpp"
+#include "engine/view/modelReader.hpp"
+#include "engine/view/modelView.hpp"
 #include "engine/view/particles.hpp"
 #include "engine/view/solid.hpp"
-#include "engine/view/world_view.hpp"
+#include "engine/view/worldView.hpp"
 #include "offscreen.hpp"
 #include <epoxy/gl.h>
 #include <fstream>
@@ -130,7 +130,7 @@ TEST_F(ViewTest, SeenByTheCameraWithoutDrawing) {
 
 TEST_F(ViewTest, ClipsRunOnTheWorldsTimeAndLeaveTheirPose) {
     const Model& model = *Model::find("Door0");
-    Player player;
+    ClipPlayer player;
     // How far the edge of the door's leaf has come from the wall.
     auto opening = [&] {
         std::vector<glm::mat4> parts;

@@ -1,5 +1,5 @@
-#include "frontend/cameraScript.hpp"
 #include "frontend/startmenuScript.hpp"
+#include "interface/cameraScript.hpp"
 #include "player.hpp"
 
 namespace {
@@ -14,7 +14,7 @@ struct CameraTest : testing::Test, Player {
         }
         eye.attach(std::make_unique<Camera>(), typeOf<Camera>());
         eye.place({10, 15, 10});
-        mS->menuState = 0;
+        mS->menuState = MenuState::none;
         wait(0.1f);
     }
     void hold(SDL_Keycode key, float seconds) {
@@ -37,7 +37,7 @@ TEST_F(CameraTest, GoesWhereTheKeysSayUntilTheWallsEnd) {
     hold(SDLK_w, 20);
     EXPECT_EQ(eye.position(), glm::vec3(30, 15, 30));
 
-    mS->menuState = Page::options;
+    mS->menuState = MenuState::options;
     hold(SDLK_s, 1);
     EXPECT_EQ(eye.position(), glm::vec3(30, 15, 30));
 }
@@ -49,7 +49,7 @@ TEST_F(CameraTest, ZoomsWithinLimitsAndNotOverWidgets) {
     wait(0.1f);
     EXPECT_EQ(seen(), cameraScript::farthest - 1);
 
-    mS->menuState = 225; // among furniture the wheel turns the piece
+    mS->menuState = MenuState::furnitureItems; // among furniture the wheel turns the piece
     input.turnWheel(1);
     wait(0.1f);
     EXPECT_EQ(seen(), cameraScript::farthest - 1);

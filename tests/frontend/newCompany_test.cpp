@@ -1,5 +1,6 @@
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"
+#include "interface/page.hpp"
 #include "player.hpp"
 #include <algorithm>
 
@@ -20,7 +21,7 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
 
     // Five points are to be spent, no fewer and no more.
     press("Next");
-    EXPECT_EQ(menu_->GUI_Error_Objects[0].text(),
+    EXPECT_EQ(Page()["Text"].text(),
               "You still have skill points to hand out. Don't be modest.");
     press("OK");
     skill(1, 4);
@@ -44,7 +45,7 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
 }
 
 TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
-    mS->menuState = Page::startYear;
+    mS->menuState = MenuState::startYear;
     menu_->GUI_Startjahr("2010");
     menu_->GUI_Startjahr("1980");
     EXPECT_EQ(mS->money, 1);
@@ -54,7 +55,7 @@ TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
 }
 
 TEST_F(NewCompanyTest, TakesBackPointsThatNobodyHas) {
-    mS->menuState = Page::skills;
+    mS->menuState = MenuState::bossSkills;
     wait(0.1f);
     skill(1, 10);
     wait(0.3f);

@@ -1,14 +1,14 @@
 #include "engine/data/scenes.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
-#include "engine/ui/picturebox.hpp"
-#include "engine/ui_stage.hpp"
+#include "engine/ui/pictureBox.hpp"
+#include "engine/uiStage.hpp"
 #include "engine/view/camera.hpp"
-#include "frontend/Splash.hpp"
-#include "frontend/SplashManager.hpp"
-#include "frontend/StoreArc.hpp"
-#include "frontend/TouchAssistant.hpp"
-#include "frontend/achievements.hpp"
+#include "frontend/splash.hpp"
+#include "frontend/splashManager.hpp"
+#include "interface/achievements.hpp"
+#include "interface/storeArc.hpp"
+#include "interface/touchAssistant.hpp"
 #include <fstream>
 
 namespace {

@@ -1,4 +1,4 @@
-#include "games/game_stage.hpp"
+#include "games/gameStage.hpp"
 
 namespace {
 
@@ -130,7 +130,7 @@ TEST_F(Development, SomethingHappensNowAndThen) {
     for (int week = 0; week < 10000; ++week) {
         project.RandomEvent();
         if (company.menuState == MenuState::none) continue;
-        EXPECT_EQ(company.menuState, GameDialog::event);
+        EXPECT_EQ(company.menuState, MenuState::developmentEvent);
         EXPECT_GT(project.randomAmount, 0);
         seen.insert(project.randomTyp);
         company.menuState = MenuState::none;

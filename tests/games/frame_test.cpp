@@ -1,5 +1,5 @@
 #include "allocations.hpp"
-#include "games/game_stage.hpp"
+#include "games/gameStage.hpp"
 
 namespace {
 
@@ -22,16 +22,16 @@ TEST_F(Frames, OneDialogAtATime) {
     gameScript &first = game(1), &second = game(2);
     first.fertig = second.fertig = true;
     first.roomID = second.roomID = 5;
-    EXPECT_EQ(frame(), GameDialog::finished);
+    EXPECT_EQ(frame(), MenuState::gameFinished);
     EXPECT_EQ(dialogs.selGameS_, &first);
     first.veroeffentlicht = true;
     EXPECT_FALSE(first.review);
 
     company.menuState = MenuState::none;
-    EXPECT_EQ(frame(), GameDialog::review);
+    EXPECT_EQ(frame(), MenuState::review);
     EXPECT_EQ(dialogs.selGameS_, &first);
     company.menuState = MenuState::none;
-    EXPECT_EQ(frame(), GameDialog::finished);
+    EXPECT_EQ(frame(), MenuState::gameFinished);
     EXPECT_EQ(dialogs.selGameS_, &second);
     second.warteAufAbschluss = true;
     company.menuState = MenuState::none;
@@ -59,7 +59,7 @@ TEST_F(Frames, WhenSalesEnd) {
         company.menuState = MenuState::none;
         game.step(0.02f);
         EXPECT_EQ(game.verkaufEnde, c.ends) << "case " << id;
-        EXPECT_EQ(company.menuState, c.ends ? int(GameDialog::salesEnded) : int(MenuState::none));
+        EXPECT_EQ(company.menuState, c.ends ? int(MenuState::salesEnded) : int(MenuState::none));
     }
 }
 
@@ -68,9 +68,9 @@ TEST_F(Frames, ATrendIsNotLostWhenSalesEndAtTheSameTime) {
     game.wochenImVerkauf = 10;
     game.setNewTrend = true;
     game.verkauftInsgesamt = 1000001;
-    EXPECT_EQ(frame(), GameDialog::newTrend);
+    EXPECT_EQ(frame(), MenuState::newTrend);
     company.menuState = MenuState::none;
-    EXPECT_EQ(frame(), GameDialog::salesEnded);
+    EXPECT_EQ(frame(), MenuState::salesEnded);
 }
 
 TEST_F(Frames, ProjectsTakeFreeRooms) {
@@ -100,7 +100,7 @@ TEST_F(Frames, AnAddonGoesWithItsGame) {
         addon->mmoAddon = true;
         addon->mmoID = 1;
     }
-    EXPECT_EQ(frame(), GameDialog::salesEnded);
+    EXPECT_EQ(frame(), MenuState::salesEnded);
     EXPECT_TRUE(onSale.verkaufEnde);
     company.menuState = MenuState::none;
     frame();

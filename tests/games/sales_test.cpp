@@ -1,4 +1,4 @@
-#include "games/game_stage.hpp"
+#include "games/gameStage.hpp"
 
 namespace {
 

@@ -1,11 +1,11 @@
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/store/preferences.hpp"
-#include "engine/ui_stage.hpp"
-#include "frontend/cameraScript.hpp"
+#include "engine/uiStage.hpp"
+#include "interface/cameraScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
@@ -108,7 +108,7 @@ TEST_F(HudTest, KeysAndButtonsOpenTheLargeDialogs) {
 
 TEST_F(HudTest, EscapeOpensTheOptionsAndLeavesThemClosed) {
     key(SDLK_ESCAPE);
-    EXPECT_EQ(mS->menuState, 209);
+    EXPECT_EQ(mS->menuState, MenuState::options);
     pass(0.1f);
     key(SDLK_ESCAPE);
     EXPECT_EQ(mS->menuState, MenuState::none);
@@ -129,13 +129,13 @@ TEST_F(HudTest, SpaceGoesOnAtTheSpeedThatItStopped) {
     key(SDLK_SPACE);
     EXPECT_EQ(mS->gameSpeed, 1);
     // A dialog has the keys for itself.
-    mS->menuState = 45;
+    mS->menuState = MenuState::statistics;
     key(SDLK_3);
     EXPECT_EQ(mS->gameSpeedOrg, 1);
 }
 
 TEST_F(HudTest, ViewSwitchesWorkInEveryDialogAndAreKept) {
-    mS->menuState = 45;
+    mS->menuState = MenuState::statistics;
     for (bool on : {false, true}) {
         input.key(SDLK_LSHIFT, true);
         key(SDLK_F4);
@@ -159,12 +159,12 @@ TEST_F(HudTest, OffersNeedARoomThatIsFree) {
     market.amountAuftraegeProgrammierung = market.amountAuftraegePublishingAngebote = 2;
     room(RoomType::development, 7);
     hud->GUI_RenderBars("contract_programmierung");
-    EXPECT_EQ(mS->menuState, 197); // all are busy
+    EXPECT_EQ(mS->menuState, MenuState::noDevelopmentRoom); // all are busy
     mS->menuState = MenuState::none;
     const int free = room(RoomType::development);
     frame();
     hud->GUI_RenderBars("contract_programmierung");
-    EXPECT_EQ(mS->menuState, 42);
+    EXPECT_EQ(mS->menuState, MenuState::contractWork);
     EXPECT_EQ(mS->selectedRoomID, free);
 }
 
@@ -193,7 +193,7 @@ TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     input.mouseButton(1, false);
     frame();
     EXPECT_EQ(icons.size(), 1u);
-    mS->menuState = 45; // time with a dialog doesn't count
+    mS->menuState = MenuState::statistics; // time with a dialog doesn't count
     pass(130);
     EXPECT_EQ(icons.size(), 1u);
     mS->menuState = MenuState::none;
@@ -213,7 +213,7 @@ TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
     const float height = shown.area().middle().y;
     pass(0.5f);
     EXPECT_GT(shown.area().middle().y, height);
-    mS->menuState = 45;
+    mS->menuState = MenuState::statistics;
     frame();
     EXPECT_FALSE(shown.visible());
     mS->menuState = MenuState::placingObject;
@@ -245,7 +245,7 @@ TEST_F(HudTest, MessagesTakeTurns) {
     const WidgetList& news = hud->RenderNachricht_Objects;
     pass(3.9f);
     EXPECT_EQ(news[0].text(), "First");
-    mS->menuState = 45; // a dialog stops the clock of messages
+    mS->menuState = MenuState::statistics; // a dialog stops the clock of messages
     pass(3);
     EXPECT_FALSE(news[3].shown());
     mS->menuState = MenuState::none;

@@ -2,8 +2,8 @@
 #include "games/gameScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
+#include "record/recordFamily.hpp"
 #include "research/engineScript.hpp"
-#include "savegame/record_family.hpp"
 #include "studio.hpp"
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -140,10 +140,10 @@ TEST_F(History, APlatformLeavesTheMarket) {
     offer.object().retag("Auftragsspiel");
     offer.platform = telebaron;
 
-    mS->menuState = 3; // the world waits for the player
+    mS->menuState = MenuState::wizardIdea; // the world waits for the player
     Run(1984, 3);
     EXPECT_FALSE(Platform(telebaron).removed);
-    mS->menuState = 0;
+    mS->menuState = MenuState::none;
     Run(1984, 3);
     EXPECT_TRUE(Platform(telebaron).removed);
     EXPECT_EQ(Platform(telebaron).marketshare, 0);

@@ -2,7 +2,7 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
 #include "games/gameScript.hpp"
-#include "market/market_stage.hpp"
+#include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>
 #include <cmath>

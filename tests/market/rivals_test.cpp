@@ -1,5 +1,5 @@
 #include "games/gameScript.hpp"
-#include "market/market_stage.hpp"
+#include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"

@@ -56,14 +56,14 @@ TEST_F(UnlocksTest, EachHasItsCondition) {
         SCOPED_TRACE(i);
         for (Object& game : world().tagged("Game"))
             game.destroy();
-        mS->menuState = 0;
+        mS->menuState = MenuState::none;
         Set(true);
         (*mS).*cases[i].flag = false;
         cases[i].given();
         studio.lS->CreateArrays();
         unlocks->CheckFreischaltung();
         EXPECT_EQ((*mS).*cases[i].flag, cases[i].opens);
-        EXPECT_EQ(mS->menuState, cases[i].opens ? 28 : 0);
+        EXPECT_EQ(mS->menuState, cases[i].opens ? MenuState::unlocked : MenuState::none);
     }
 }
 
@@ -75,7 +75,7 @@ TEST_F(UnlocksTest, OneAfterTheOther) {
     EXPECT_TRUE(mS->freischaltungRoomSupport);
     EXPECT_EQ(mS->freischaltungString, studio.tS->freischaltung_Text[12]);
     EXPECT_EQ(unlocks->GetFreischaltungen(), 1);
-    mS->menuState = 0;
+    mS->menuState = MenuState::none;
     unlocks->CheckFreischaltung();
     EXPECT_TRUE(mS->freischaltungLizenz);
     EXPECT_EQ(mS->freischaltungString, studio.tS->freischaltung_Text[6]);

@@ -1,4 +1,4 @@
-#include "market/market_stage.hpp"
+#include "market/marketStage.hpp"
 #include <algorithm>
 #include <set>
 

@@ -1,4 +1,4 @@
-#include "controller/monatsScript.hpp"
+#include "company/monatsScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -46,13 +46,13 @@ TEST(Years, TheirDialogsOpenAndClose) {
 
     player.mS->fans = 5000;
     player.wait(0.1f);
-    EXPECT_EQ(player.mS->menuState, 28);
+    EXPECT_EQ(player.mS->menuState, MenuState::unlocked);
     player.press("Great!");
     EXPECT_EQ(player.mS->menuState, MenuState::none);
 
     for (int month = 0; month < 200 && player.mS->menuState == MenuState::none; ++month)
         Main<monatsScript>()->UpdateZufall();
-    EXPECT_EQ(player.mS->menuState, 291);
+    EXPECT_EQ(player.mS->menuState, MenuState::worldEvent);
     player.wait(0.1f);
     player.press("OK");
     EXPECT_EQ(player.mS->menuState, MenuState::none);

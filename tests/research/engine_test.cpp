@@ -107,10 +107,10 @@ TEST_F(Engines, AFinishedUpdateTakesTheOldVersionsPlace) {
     EXPECT_EQ(room.engineID, -1);
 
     studio.lS->CreateArrays();
-    mS->menuState = 3;
+    mS->menuState = MenuState::wizardIdea;
     update->step(0);
     EXPECT_FALSE(update->showGUI);
-    mS->menuState = 0;
+    mS->menuState = MenuState::none;
     update->step(0);
     EXPECT_FALSE(update);
     EXPECT_EQ(old.engineName, "Mark II");

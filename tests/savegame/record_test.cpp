@@ -1,4 +1,4 @@
-#include "savegame/record.hpp"
+#include "record/record.hpp"
 #include <gtest/gtest.h>
 
 namespace {

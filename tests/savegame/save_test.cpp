@@ -1,16 +1,13 @@
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-#include "controller/monatsScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
-#include "engine/store/save_writer.hpp"
+#include "engine/store/saveWriter.hpp"
 #include "frontend/startmenuScript.hpp"
-#include "savegame/saveRows.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
-#include "savegame/saveStates.hpp"
-#include "statistics/statistikScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 #include <filesystem>
@@ -97,7 +94,7 @@ TEST_F(SaveTest, AFullDiskKeepsTheOldCompanyAndTellsThePlayer) {
         studio.company->menuState = MenuState::none;
         std::filesystem::create_symlink("/dev/full", SaveSlot::File(slot).string() + ".new");
         EXPECT_FALSE(studio.saves->SaveBuffer(slot));
-        EXPECT_EQ(studio.company->menuState, slot == 0 ? SaveState::notSaved : MenuState::none);
+        EXPECT_EQ(studio.company->menuState, slot == 0 ? MenuState::notSaved : MenuState::none);
     }
     EXPECT_EQ(studio.company->showSpielGespeichert, 0);
     EXPECT_EQ(studio.saves->LoadSlot(0), caption);
@@ -167,81 +164,5 @@ TEST_F(SaveTest, ADamagedCompanyChangesNothing) {
 }
 
 // ---- The pages
-
-class SavePagesTest : public SaveTest {
-protected:
-    SavePagesTest() {
-        Object& main = world().find("Main")->root();
-        pages = &main.add<statistikScript>();
-        menu = &main.add<startmenuScript>();
-        // Slot 0 holds a company, 1 nothing, 2 an old one, 3 a damaged one.
-        for (int slot : {0, 3, saveScript::handOver})
-            studio.saves->SaveBuffer(slot);
-        studio.saves->saveGameVersion = 7;
-        studio.saves->SaveBuffer(2);
-        studio.saves->saveGameVersion = 8;
-        std::filesystem::resize_file(SaveSlot::File(3), 500);
-        pages->LoadSlotStrings();
-    }
-    // What state a click on a row leads to.
-    template <class Row> int click(int state, int slot) {
-        studio.company->menuState = state;
-        Row& row = studio.world.make("row").add<Row>();
-        row.slot = slot;
-        row.Action();
-        return studio.company->menuState;
-    }
-    int press(int state, void (SaveDialogs::*page)(std::string_view), std::string_view word) {
-        studio.company->menuState = state;
-        (pages->*page)(word);
-        return studio.company->menuState;
-    }
-    bool taken(int slot) { return std::filesystem::exists(SaveSlot::File(slot)); }
-
-    Studio studio;
-    statistikScript* pages;
-    startmenuScript* menu;
-};
-
-TEST_F(SavePagesTest, RowsOfTheLists) {
-    using namespace SaveState;
-    EXPECT_EQ(click<savegameButton>(saveList, 1), 0) << "an empty slot is taken at once";
-    EXPECT_TRUE(taken(1));
-    for (int slot : {0, 2, 3})
-        EXPECT_EQ(click<savegameButton>(saveList, slot), overwrite);
-
-    EXPECT_EQ(click<loadgameButton>(loadList, 5), loadList) << "nothing to load";
-    EXPECT_EQ(click<loadgameButton>(loadList, 2), outdated);
-    EXPECT_EQ(menu->menuStateOld, loadList);
-    EXPECT_EQ(click<loadgameButton>(loadList, 3), corrupted);
-
-    EXPECT_EQ(click<deleteSaveButton>(loadList, 5), loadList) << "nothing to delete";
-    EXPECT_EQ(click<deleteSaveButton>(loadList, 0), deleteFromLoadList);
-    EXPECT_EQ(click<deleteSaveButton>(saveList, 0), deleteFromSaveList);
-}
-
-TEST_F(SavePagesTest, QuestionsAndTheirAnswers) {
-    using namespace SaveState;
-    using D = SaveDialogs;
-    for (auto* label : {&pages->wl_saveSlot, &pages->wl_saveName})
-        *label = studio.world.make("label").add<Widget>();
-    EXPECT_EQ(press(deleteFromSaveList, &D::GUI_Save_Loeschen, "NEIN"), saveList);
-    EXPECT_TRUE(taken(0));
-    EXPECT_EQ(press(deleteFromLoadList, &D::GUI_Save_Loeschen, "JA"), loadList);
-    EXPECT_FALSE(taken(0));
-    EXPECT_EQ(pages->slotStrings[0], saveScript::empty);
-
-    EXPECT_EQ(press(deleteAll, &D::GUI_Wirklich_Alle_Saves_Loeschen, "NEIN"), saveList);
-    EXPECT_TRUE(taken(3));
-    EXPECT_EQ(press(deleteAll, &D::GUI_Wirklich_Alle_Saves_Loeschen, "JA"), saveList);
-    for (int slot : {2, 3, saveScript::handOver})
-        EXPECT_FALSE(taken(slot)) << slot;
-
-    EXPECT_EQ(press(leaveBankrupt, &D::GUI_Wirklich_Spiel_beenden, "NEIN"), bankrupt);
-    EXPECT_EQ(press(80, &D::GUI_Wirklich_Spiel_beenden, "NEIN"), options);
-    EXPECT_FALSE(studio.world.loading());
-    press(80, &D::GUI_Wirklich_Spiel_beenden, "JA");
-    EXPECT_TRUE(studio.world.loading());
-}
 
 } // namespace

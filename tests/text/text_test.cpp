@@ -1,5 +1,5 @@
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "text/loadTextFiles.hpp"

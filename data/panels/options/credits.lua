@@ -1,6 +1,6 @@
 panel "Credits" {
-    states = 216, title = "Credits", width = 560,
+    states = "credits", title = "Credits", width = 560,
     scroll { label { name = "CreditsText", side = "middle" } },
-    cancel { "startmenuScript.SetMenuState", 209 },
+    cancel { go "options" },
 }
 main { startmenuScript { creditsText = "CreditsText" } }

@@ -1,7 +1,7 @@
 local function part(...) return column { grow = 1, width = 200, gap = 0, ... } end
 
 panel "Gameplay Options" {
-    states = 210, title = "Gameplay options", width = 1040,
+    states = "gameplayOptions", title = "Gameplay options", width = 1040,
     row {
         gap = 24, align = "start",
         part(switch("Hide rival releases", "releaseMessages"), switch("Hide platform news", "plattformMessages"),
@@ -15,5 +15,5 @@ panel "Gameplay Options" {
             switch("Keep my games on sale", "autoRemove")),
     },
     column { gap = 0, dial("Interface size", "guiSize", true), dial("Scroll speed", "scrollSpeed"), dial("Message time", "messageTime") },
-    optionbuttons "startmenuScript.GUI_Options_Gameplay",
+    optionbuttons(),
 }

@@ -1,10 +1,10 @@
 local function setting(text, position, word)
     return row { label { text, grow = 1 }, label { at = position, letters = "strong" },
-        quiet { "Change", "startmenuScript.GUI_Options_Grafik", word } }
+        quiet { "Change", word } }
 end
 
 panel "Graphics Options" {
-    states = 211, title = "Graphics options", widgets = "startmenuScript.GUI_Options_Grafik_Objects",
+    states = "graphicsOptions", title = "Graphics options", widgets = "startmenuScript.GUI_Options_Grafik_Objects",
     setting("Quality", 0, "QUALITY"), setting("Resolution", 1, "RESOLUTION"),
     column {
         gap = 0,
@@ -12,23 +12,23 @@ panel "Graphics Options" {
         switch("No window animation", "windowAnim"), switch("No sky, no weather", "background"),
         switch("No rain, no snow", "disableRain"), switch("Furniture stands still", "disableObjectAnimation"),
     },
-    optionbuttons "startmenuScript.GUI_Options_Grafik",
+    optionbuttons(),
 }
 
 local function quality(text, word, value)
-    return listrow { "startmenuScript.GUI_Options_Quality", word, qualityButton { quality = value },
+    return listrow { word, qualityButton { quality = value },
         label { text, grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } }
 end
 panel "Quality" {
-    states = 213, title = "Quality", width = 420,
+    states = "qualities", title = "Quality", width = 420,
     column { gap = 4, quality("Very low", "VERY_LOW", 3), quality("Low", "LOW", 0), quality("Medium", "MID", 1), quality("High", "HIGH", 2) },
-    cancel { "startmenuScript.SetMenuState", 211 },
+    cancel { go "graphicsOptions" },
 }
 
 panel "Resolution" {
-    states = 212, title = "Resolution", width = 420,
+    states = "resolutions", title = "Resolution", width = 420,
     list { name = "Resolutions" },
-    cancel { "startmenuScript.SetMenuState", 211 },
+    cancel { go "graphicsOptions" },
 }
 template "Resolution Row" {
     listrow { label { name = "Text_Res", grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } },

@@ -1,12 +1,12 @@
 local function to(text, word, picture)
     return listrow {
-        "startmenuScript.GUI_Options_Main", word, look = "quiet", minHeight = 58, padding = { 16, 8 },
+        word, look = "quiet", minHeight = 58, padding = { 16, 8 },
         icon { "Setup/" .. picture, width = 36, height = 36 }, label { text, letters = "strong", grow = 1 },
     }
 end
 
 panel "Options" {
-    states = 209, title = "Options", width = 640, widgets = "startmenuScript.GUI_Options_Main_Objects",
+    states = "options", title = "Options", width = 640, widgets = "startmenuScript.GUI_Options_Main_Objects",
     grid {
         columns = 2, to("Gameplay", "GAMEPLAY", "gameplay"), to("Graphics", "GRAFIK", "graphics"),
         to("Sound", "SOUND", "sound"), to("Language", "LANGUAGE", "language"),
@@ -16,5 +16,5 @@ panel "Options" {
         at = 1, columns = 2, to("Save game", "SAVE", "save"), to("Load game", "LOAD", "load"),
         to("Back to the title", "LEAVEGAME", "title"), to("Quit to desktop", "WINDOWS", "quit"),
     },
-    cancel { "startmenuScript.GUI_Options_Main", "EXIT" },
+    cancel "EXIT",
 }

@@ -6,6 +6,6 @@ for sprache = 0, 17 do
 end
 
 panel "Language" {
-    states = 215, title = "Language", width = 520, list(rows),
-    buttons { button { "OK", "startmenuScript.GUI_Options_Language", "OK", backkey() } },
+    states = "languageOptions", title = "Language", width = 520, list(rows),
+    buttons { button { "OK", "OK", backkey() } },
 }

@@ -1,5 +1,5 @@
 panel "Sound Options" {
-    states = 214, title = "Sound options",
+    states = "soundOptions", title = "Sound options",
     dial("Overall volume", "volume"), dial("Music", "volumeMusic"), dial("Interface and events", "volumeSounds"),
     dial("Furniture and machines", "volumeObjects"), dial("Rain, birds and phones", "volumeAmbience"),
     grid {
@@ -7,5 +7,5 @@ panel "Sound Options" {
         switch("Music off", "musicDisabled"), switch("Work sounds off", "devPointDisabled"),
         switch("Office phones off", "telefonDisabled"), switch("Birds off", "birdDisabled"),
     },
-    optionbuttons "startmenuScript.GUI_Options_Sound",
+    optionbuttons(),
 }

@@ -1,20 +1,18 @@
-local page = "startmenuScript.GUI_Spielstart"
-
 -- What has been chosen; a click leads to the choice.
 local function chosen(caption, word, picture, name)
     return listrow {
-        page, word, look = "quiet", grow = 1, width = 200, padding = { 14, 10 },
+        word, look = "quiet", grow = 1, width = 200, padding = { 14, 10 },
         icon { at = picture, width = 44, height = 44 },
         column { gap = 0, grow = 1, note(caption), label { at = name, letters = "strong", oneLine = true } },
     }
 end
 
 panel "Company" {
-    states = 15, title = "Your company", width = 820, widgets = "startmenuScript.GUI_Spielstart_Objects",
+    states = "newCompany", title = "Your company", width = 820, widgets = "startmenuScript.GUI_Spielstart_Objects",
     steps(1),
     row {
         gap = 24,
-        tile { page, "LOGO", width = 190, gap = 8, picture { at = 1, width = 130, height = 130 }, note "Choose a logo" },
+        tile { "LOGO", width = 190, gap = 8, picture { at = 1, width = 130, height = 130 }, note "Choose a logo" },
         column {
             grow = 1, gap = 4,
             note "Company name",
@@ -26,7 +24,7 @@ panel "Company" {
     },
     row { chosen("Country", "COUNTRY", 2, 6), chosen("Gender", "GENDER", 3, 0) },
     buttons {
-        quiet { "Back", "startmenuScript.SetMenuState", 37, backkey() },
-        spacer(), quiet { "Start conditions", page, "BEDINGUNGEN" }, button { "Next", page, "OK" },
+        quiet { "Back", go "title", backkey() },
+        spacer(), quiet { "Start conditions", "BEDINGUNGEN" }, button { "Next", page, "OK" },
     },
 }

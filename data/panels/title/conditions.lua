@@ -3,7 +3,7 @@ local function condition(position, text, what)
 end
 
 panel "Conditions" {
-    states = 217, title = "Start conditions", width = 760, widgets = "startmenuScript.GUI_Spielstart_Bedingungen_Objects",
+    states = "startConditions", title = "Start conditions", width = 760, widgets = "startmenuScript.GUI_Spielstart_Bedingungen_Objects",
     column {
         gap = 6,
         condition(0, "Start in a bigger studio", "You start in a building with room to grow instead of the smallest one."),
@@ -15,7 +15,7 @@ panel "Conditions" {
         condition(6, "Shuffle ideal concepts", "The ideal concept of each genre is drawn anew for this company."),
     },
     buttons {
-        quiet { "Cancel", "startmenuScript.SetMenuState", 15, backkey() },
-        button { "OK", "startmenuScript.GUI_Spielstart_Bedingungen", "OK" },
+        quiet { "Cancel", go "newCompany", backkey() },
+        button { "OK", "OK" },
     },
 }

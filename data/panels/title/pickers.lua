@@ -1,9 +1,9 @@
 -- Lists to choose from, one for each thing, and what a row of them looks like.
 
 panel "Country" {
-    states = 35, title = "Choose a country", width = 760,
+    states = "countries", title = "Choose a country", width = 760,
     list { name = "Countries", columns = 2 },
-    cancel { "startmenuScript.SetMenuState", 15 },
+    cancel { go "newCompany" },
 }
 template "Country Row" {
     listrow {
@@ -14,18 +14,18 @@ template "Country Row" {
 }
 
 panel "Special Feature" {
-    states = 72, title = "Choose a special feature", width = 900,
+    states = "specialFeature", title = "Choose a special feature", width = 900,
     list { name = "Special Features", columns = 2 },
-    cancel { "startmenuScript.SetMenuState", 61 },
+    cancel { go "bossSkills" },
 }
 template "Special Feature Row" {
     listrow { icon { name = "Image", width = 40, height = 40 }, label { name = "Text", grow = 1 }, icon { name = "Image_Typ" } },
 }
 
 panel "Special Genre" {
-    states = 71, title = "Choose a special genre", width = 760,
+    states = "specialGenre", title = "Choose a special genre", width = 760,
     list { name = "Special Genres", columns = 2 },
-    cancel { "startmenuScript.SetMenuState", 61 },
+    cancel { go "bossSkills" },
 }
 template "Special Genre Row" { listrow { icon { name = "Image", width = 44, height = 44 }, label { name = "Text", grow = 1 } } }
 

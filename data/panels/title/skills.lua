@@ -1,5 +1,3 @@
-local page = "startmenuScript.GUI_Characterwerte"
-
 local function skill(position, text, what, least)
     return row {
         hint = what, label { text, width = 170 },
@@ -9,14 +7,14 @@ local function skill(position, text, what, least)
 end
 local function special(caption, word, picture, name)
     return listrow {
-        page, word, look = "quiet", padding = { 12, 8 },
+        word, look = "quiet", padding = { 12, 8 },
         icon { at = picture, width = 40, height = 40 },
         column { gap = 0, grow = 1, note(caption), label { at = name, letters = "strong", oneLine = true } },
     }
 end
 
 panel "Skills" {
-    states = 61, title = "Your skills", width = 900, widgets = "startmenuScript.GUI_Characterwerte_Objects",
+    states = "bossSkills", title = "Your skills", width = 900, widgets = "startmenuScript.GUI_Characterwerte_Objects",
     steps(2),
     row {
         gap = 28,
@@ -38,7 +36,7 @@ panel "Skills" {
         },
     },
     buttons {
-        quiet { "Back", "startmenuScript.SetMenuState", 15, backkey() }, spacer(),
-        label "Points left", label { at = 8, letters = "title", color = "accent", width = 30 }, button { "Next", page, "OK" },
+        quiet { "Back", go "newCompany", backkey() }, spacer(),
+        label "Points left", label { at = 8, letters = "title", color = "accent", width = 30 }, button { "Next", "OK" },
     },
 }

@@ -1,10 +1,10 @@
 -- The title. Its buttons lie beside the studio that can be seen behind them.
 local function choice(text, word, look, position)
-    return button { text, "startmenuScript.GUI_Startscreen", word, at = position, look = look, width = 300, minHeight = 58 }
+    return button { text, word, at = position, look = look, width = 300, minHeight = 58 }
 end
 
 column {
-    name = "Title", parent = "CanvasUI", dialog(37), widgets = "startmenuScript.GUI_Startscreen_Objects",
+    name = "Title", parent = "CanvasUI", dialog "title", widgets = "startmenuScript.GUI_Startscreen_Objects",
     anchor = "left", padding = { 72, 0 }, gap = 14, align = "start",
     label { at = 0, letters = "logo" },
     label { "Build the studio that builds the games.", letters = "lead" },

@@ -1,7 +1,7 @@
 -- The world that the company begins in: how fast, when, and how hard.
 
 choicepage "Pace" {
-    title = "Pace of the game", states = 292, back = 61, step = 3, method = "startmenuScript.GUI_Speed",
+    title = "Pace of the game", states = "pace", back = "bossSkills", step = 3,
     choices = {
         { "slow", "Slow", "LANGSAM", "A week lasts 40 seconds. Time for coffee." },
         { "normal", "Normal", "NORMAL", "A week lasts 20 seconds. A good pace for a first company." },
@@ -10,7 +10,7 @@ choicepage "Pace" {
     },
 }
 choicepage "Start Year" {
-    title = "Start year", states = 317, back = 292, step = 4, method = "startmenuScript.GUI_Startjahr",
+    title = "Start year", states = "startYear", back = "pace", step = 4,
     choices = {
         { "1980", "1980", "1980", "A garage, a beep and a big idea. Everything is still to be invented." },
         { "1990", "1990", "1990", "Colours, cartridges, competition. You can build an engine of your own." },
@@ -19,7 +19,7 @@ choicepage "Start Year" {
     },
 }
 choicepage "Difficulty" {
-    title = "Difficulty", states = 49, back = 317, step = 5, method = "startmenuScript.GUI_Schwierigkeit",
+    title = "Difficulty", states = "difficulty", back = "startYear", step = 5,
     choices = {
         { "easy", "Easy", "LEICHT", "A rich aunt, a patient bank, kind reviews." },
         { "middle", "Normal", "NORMAL", "Enough money for a start, not for a second one." },

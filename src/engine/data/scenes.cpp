@@ -1,6 +1,6 @@
 #include "engine/data/scenes.hpp"
 #include "engine/data/reader.hpp"
-#include "engine/data/tree_builder.hpp"
+#include "engine/data/treeBuilder.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include <algorithm>
@@ -98,6 +98,9 @@ void Scenes::collect(const fs::path& path, std::vector<const DataFile*>& files,
             if (fs::path one = folder_ / (place.text + ".lua"); fs::exists(one)) listed.push_back(one);
             if (listed.empty())
                 problems.add({file, value.line}, "there is no file or folder \"" + place.text + "\"");
+            if (const Value* without = value["without"])
+                for (const fs::path& left : luaFiles(folder_ / without->text))
+                    std::erase(listed, left);
             for (const fs::path& each : listed)
                 collect(each, files, seen, problems);
         }

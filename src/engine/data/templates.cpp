@@ -1,6 +1,6 @@
 #include "engine/data/templates.hpp"
 #include "engine/data/reader.hpp"
-#include "engine/data/tree_builder.hpp"
+#include "engine/data/treeBuilder.hpp"
 
 Templates::~Templates() {
     if (reading == this) reading = nullptr;

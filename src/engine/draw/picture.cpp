@@ -1,5 +1,5 @@
 #include "engine/draw/picture.hpp"
-#include "engine/draw/picture_source.hpp"
+#include "engine/draw/pictureSource.hpp"
 #include <deque>
 #include <map>
 

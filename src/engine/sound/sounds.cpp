@@ -1,7 +1,7 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/log.hpp"
-#include "engine/sound/sound_bank.hpp"
+#include "engine/sound/soundBank.hpp"
 #include <SDL_mixer.h>
 #include <SDL_video.h>
 #include <array>

@@ -193,8 +193,8 @@ float heightInCell(Widget& child, float width, bool exactly, float& usual) {
 
 float heightOfCells(Widget& widget, float room) {
     Cells cells = cellsOf(widget, room);
-    bool scrolls = Scroll::of(widget);
-    float total = 0, line = 0, usual = 1;
+    const Scroll* scrolls = Scroll::of(widget);
+    float total = scrolls ? scrolls->unmadeAbove + scrolls->unmadeBelow : 0, line = 0, usual = 1;
     int column = 0;
     size_t seen = 0;
     eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) {
@@ -220,7 +220,7 @@ float placeLines(Widget& widget, const Rect& area) {
     const Scroll* scroll = Scroll::of(widget);
     const Cells cells = cellsOf(widget, area.size.x);
     const float start = area.top() + (scroll ? scroll->offset() : 0);
-    float y = start, usual = 1;
+    float y = start - (scroll ? scroll->unmadeAbove : 0), usual = 1;
     widget.placing.first = widget.placing.end = 0;
     for (size_t begin = 0; begin < all.size(); begin += size_t(cells.columns)) {
         const std::span line(all.begin() + long(begin), std::min(size_t(cells.columns), all.size() - begin));
@@ -247,7 +247,7 @@ float placeLines(Widget& widget, const Rect& area) {
         }
         y -= high + widget.gap;
     }
-    return std::max(0.f, start - y - widget.gap);
+    return std::max(0.f, start - y - widget.gap + (scroll ? scroll->unmadeBelow : 0));
 }
 
 void placeCells(Widget& widget, Rect area) {
@@ -257,7 +257,7 @@ void placeCells(Widget& widget, Rect area) {
         return;
     }
     float inside = heightOfCells(widget, area.size.x);
-    if (inside > area.size.y + 0.5f) area.size.x -= Scroll::barRoom;
+    if (scroll->keepsBarRoom || inside > area.size.y + 0.5f) area.size.x -= Scroll::barRoom;
     // Rows that come into view may turn out higher than they were taken for, and push others out.
     for (int tries = 0; tries < 10; ++tries) {
         scroll->fit(inside, area.size.y);
@@ -320,8 +320,10 @@ Want widthOfParts(Widget& widget) {
 
 Want heightOfParts(Widget& widget, float room) {
     if (inCells(widget)) {
-        float high = heightOfCells(widget, room);
-        return {high, Scroll::of(widget) ? std::min(high, leastScroll) : high};
+        const Scroll* scroll = Scroll::of(widget);
+        const float high =
+            scroll && scroll->usualHeight > 0 ? scroll->usualHeight : heightOfCells(widget, room);
+        return {high, scroll ? std::min(high, leastScroll) : high};
     }
     Sum sum{widget.gap};
     if (widget.flow == Flow::Column) {

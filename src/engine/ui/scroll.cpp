@@ -78,4 +78,4 @@ void Scroll::drag(glm::vec2 point) {
     if (way > 0) to((whole.top() - point.y - grabbedAt_) / way * most());
 }
 
-static const auto scroll = component<Scroll>();
+static const auto scroll = component<Scroll>().data<&Scroll::usualHeight, &Scroll::keepsBarRoom>();

@@ -10,6 +10,11 @@ public:
     static Scroll* of(const Widget& widget); // none if it doesn't scroll
     static constexpr float barRoom = 18;     // beside the rows, where there are too many
 
+    float usualHeight = 0;     // that it takes however many rows it has, if there is room; 0: as they need
+    bool keepsBarRoom = false; // also without a bar, so that rows stay below their headings
+    // A long list makes only the rows near the view, and says how high the others are together.
+    float unmadeAbove = 0, unmadeBelow = 0;
+
     float offset() const { return offset_; } // of the upper edge, in canvas units
     bool scrolls() const { return most() > 0.5f; }
     void to(float offset); // at once

@@ -2,7 +2,7 @@
 #include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/ui/textinput.hpp"
+#include "engine/ui/textInput.hpp"
 #include <algorithm>
 
 namespace {

@@ -5,12 +5,13 @@
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/chart.hpp"
 #include "engine/ui/label.hpp"
-#include "engine/ui/picturebox.hpp"
+#include "engine/ui/pictureBox.hpp"
 #include "engine/ui/scroll.hpp"
 #include "engine/ui/slider.hpp"
-#include "engine/ui/textinput.hpp"
+#include "engine/ui/textInput.hpp"
 #include "engine/ui/toggle.hpp"
 #include "engine/ui/ui.hpp"
+#include <utility>
 
 namespace {
 
@@ -163,6 +164,15 @@ void Widget::interactable(bool on) {
     disabled = !on;
 }
 
+void Widget::chosen(bool on) {
+    static const Look picked("chosen");
+    if (on == chosen()) return;
+    if (on)
+        plainLook_ = std::exchange(look, picked);
+    else
+        look = *std::exchange(plainLook_, std::nullopt);
+}
+
 void Widget::alpha(float share) {
     bool appears = (share > 0) != (alpha_ > 0);
     alpha_ = share;
@@ -291,9 +301,10 @@ void Widget::appearOrGo() {
     if (Widget* parent = of(object().parent())) parent->changed();
 }
 
-Widget& WidgetList::operator[](size_t position) const {
-    if (!has(position)) throw Gone();
-    return *at(position);
+Widget& WidgetList::operator[](Position position) const {
+    if (has(position.at)) return *at(position.at);
+    logProblem(position.place, "no widget stands at position " + std::to_string(position.at));
+    throw Gone();
 }
 
 bool WidgetList::has(size_t position) const {

@@ -6,6 +6,7 @@
 #include "engine/ui/layout.hpp"
 #include "engine/ui/theme.hpp"
 #include <functional>
+#include <source_location>
 #include <span>
 #include <string_view>
 
@@ -40,6 +41,8 @@ public:
     bool shown() const;
     void interactable(bool on); // of the whole subtree
     bool interactable() const { return !disabled; }
+    void chosen(bool on); // looks like the one of several that is picked
+    bool chosen() const { return plainLook_.has_value(); }
     void alpha(float share);
     float alpha() const { return alpha_; }
     void scale(float factor);
@@ -113,6 +116,7 @@ private:
     bool placedByCode_ = false;
     glm::vec2 position_{0};
     Color tint_;
+    std::optional<Look> plainLook_; // while it is chosen
     Own<Ref<Content>> content_;
     Own<std::vector<std::function<void()>>> actions_;
     const Motion* motion_ = nullptr;
@@ -122,8 +126,14 @@ private:
 // The widgets of a dialog by their position, as the dialog's methods know them; positions may be empty.
 class WidgetList : public std::vector<Ref<Widget>> {
 public:
+    struct Position {
+        Position(size_t at, std::source_location place = std::source_location::current())
+            : at(at), place(place) {}
+        size_t at;
+        std::source_location place; // who asks
+    };
     // Ends the click or step with a log line if the position is empty.
-    Widget& operator[](size_t position) const;
+    Widget& operator[](Position position) const;
     bool has(size_t position) const;
 };
 

@@ -1,7 +1,7 @@
 #include "engine/view/model.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/store/files.hpp"
-#include "engine/view/model_files.hpp"
+#include "engine/view/modelFiles.hpp"
 #include <algorithm>
 #include <map>
 

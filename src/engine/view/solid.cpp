@@ -1,6 +1,6 @@
 #include "engine/view/solid.hpp"
 #include "engine/scene/type.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelView.hpp"
 #include <algorithm>
 #include <cmath>
 #include <unordered_map>

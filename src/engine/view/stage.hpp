@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/view/drawing.hpp"
-#include "engine/view/model_view.hpp"
+#include "engine/view/modelView.hpp"
 #include "engine/view/sight.hpp"
 #include <functional>
 #include <unordered_map>

@@ -1,0 +1,19 @@
+main { saveDialogScript {} }
+
+local function slots()
+    return gallery { row { gap = 8,
+        listrow { name = "Slot", grow = 1,
+            label { name = "Label", width = 130, letters = "strong", oneLine = true },
+            label { name = "Company", grow = 1 }, note { name = "Date", width = 150 } },
+        quiet { "Delete", name = "Delete", minWidth = 90 },
+    } }
+end
+panel "Save Game" { states = "saveList", title = "Save game", width = 1120, slots(), buttons { quiet { "Delete all", "ALLE" } }, cancel "EXIT" }
+panel "Load Game" { states = "loadList", title = "Load game", width = 1120, slots(), cancel "EXIT" }
+
+local function slot() return card { label { name = "Label", letters = "strong" }, label { name = "Company" } } end
+question "Overwrite Save" { states = "overwriteSave", title = "Overwrite this save?", width = 620, slot() }
+question "Delete Save" { states = { "deleteFromLoadList", "deleteFromSaveList" }, title = "Delete this save?", width = 620, slot() }
+question "Delete All Saves" { states = "deleteAllSaves", title = "Delete all saves?" }
+question "Leave Game" { states = { "leaveGame", "leaveBankrupt" }, title = "Leave this game?" }
+question "Quit Game" { states = "quitGame", title = "Quit the game?" }

@@ -1,0 +1,54 @@
+#include "company/logicScript.hpp"
+#include "games/gameScript.hpp"
+#include "rooms/roomScript.hpp"
+#include <algorithm>
+
+// The copies in stock lie in the warehouses in the order of the rooms; what doesn't fit stays where it is
+// made.
+void logicScript::SetGamesToLager() {
+    for (roomScript& room : scriptRooms)
+        if (room.typ == RoomType::warehouse) room.lagerplatzVerbraucht = 0;
+    for (const gameScript& game : scriptGames) {
+        int left = game.playerGame ? game.lagerbestand : 0;
+        if (left <= 0) continue;
+        for (roomScript& room : scriptRooms) {
+            if (room.typ != RoomType::warehouse || left <= 0) continue;
+            const int stored = std::min(left, room.lagerplatz - room.lagerplatzVerbraucht);
+            room.lagerplatzVerbraucht += stored;
+            left -= stored;
+        }
+    }
+}
+
+int logicScript::GetRestlicherLagerplatz() const {
+    int free = 0;
+    for (const roomScript& room : scriptRooms)
+        if (room.typ == RoomType::warehouse) free += room.lagerplatz - room.lagerplatzVerbraucht;
+    return free;
+}
+
+void logicScript::RemoveAllAbos() {
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        room.serverVerbraucht = 0;
+}
+
+int logicScript::GetServerKapazitaet(int gameID) const {
+    constexpr int rented = 5000; // every online game finds so many places outside
+    for (const roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.hgS_ && room.hgS_->ID == gameID) return room.serverkapazitaet + rented;
+    return rented;
+}
+
+float logicScript::VerteileAbos(int abos) {
+    const bool servers = std::any_of(scriptRooms.begin(), scriptRooms.end(),
+                                     [](const roomScript& room) { return room.typ == RoomType::server; });
+    if (!servers) return float(abos) * 0.33f;
+    for (roomScript& room : scriptRooms) {
+        if (room.serverkapazitaet < 1 || room.serverOffline) continue;
+        const int hosted = std::min(abos, room.serverkapazitaet - room.serverVerbraucht);
+        room.serverVerbraucht += hosted;
+        abos -= hosted;
+        if (abos == 0) break;
+    }
+    return float(abos);
+}

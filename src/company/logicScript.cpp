@@ -1,0 +1,4 @@
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+
+static const auto known = component<logicScript>();

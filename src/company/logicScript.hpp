@@ -1,0 +1,107 @@
+#pragma once
+#include "company/places.hpp"
+#include "engine/ui/widget.hpp"
+#include <string>
+#include <vector>
+
+class characterScript;
+class engineScript;
+class gameScript;
+class mainScript;
+class neuesPersonalScript;
+class npcScript;
+class objectScript;
+class platformScript;
+class roomScript;
+class textScript;
+
+// All world objects of a kind, as they stood when the frame began. Whoever was destroyed since is passed
+// over.
+template <class T> using Registry = Walk<T>;
+
+// The controller's helping hand: finds and counts world objects, runs the week and the year, and keeps what
+// the studio has in store.
+class logicScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    // ---- The registry, renewed every frame
+    void CreateArrays();
+    Registry<gameScript> scriptGames{nullptr};
+    Registry<roomScript> scriptRooms{nullptr};
+    Registry<characterScript> scriptChars{nullptr};
+    Registry<objectScript> scriptObjects{nullptr};
+    Registry<platformScript> scriptPlatforms{nullptr};
+
+    // ---- Look-ups
+    Ref<platformScript> FindPlatform(int id) const; // on the market, else in development
+    Ref<engineScript> FindEngine(int id) const;
+    int GetAmountRooms() const;
+    int GetAmountPersonal() const;
+    float GetObjectAmountTyp(int typ) const;
+    float GetObjectAmountBool(std::string_view flag) const; // "isPflanze"
+    bool ExistAnChefbuero() const;
+    bool CheckIsEngineInUse(int engineID) const;
+    int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
+    int GetAnzahlFeaturesAktiv() const;                    // features on the market
+    void UpdateGamesForPlatforms();
+
+    // ---- Texts and history
+    std::string GetMoney(int64_t amount) const;
+    void AddHistory(std::string_view text);
+    void AddJahresbilanz(std::string_view line);
+
+    // ---- Time
+    void WochenUpdate(bool spielstart); // true: the first week of a new company, without a rival's release
+    void NeuesJahr();
+    void CheckBankrott();
+    int GetZinsen() const;
+    void CalcKonkurrenz();
+    std::vector<int> konkurrenz_Genres = std::vector<int>(16); // games on sale by genre and by topic
+    std::vector<int> konkurrenz_Themen;
+
+    // ---- Advice and complaints
+    void GameHinweis();
+    void MitarbeiterBeschwerde(bool check); // true: tests whether the running complaint still holds
+
+    // ---- Warehouse and servers
+    void SetGamesToLager();
+    int GetRestlicherLagerplatz() const;
+    void RemoveAllAbos();
+    int GetServerKapazitaet(int gameID) const;
+    float VerteileAbos(int abos); // returns how many found no server
+
+    // ---- Rival studios and their games
+    void CreateNPCs();
+    // A rival studio brings out a game, made for this platform first; -1 is any. Without a studio (-1) chance
+    // decides whether one has a game ready, and which.
+    void CreateNPCGame(int npc, int platform);
+
+    // ---- New and old companies
+    Routine LoadNewGame(int difficulty);
+    void LoadOldGame(int slot);
+
+    // ---- Every frame, from the dispatch of dialogs
+    void RenderObjectGUI();
+    void RenderCharacterStatsGUI();
+    void Tooltip(std::string_view text);
+
+    void SetWallTransparent(bool show);
+    void CharacterEntlassen(); // fires the employee below
+    Ref<characterScript> cS_Entlassen_;
+
+private:
+    void PublisherMarketing(gameScript& game);
+    void UpdateFans();
+    void UpdateLaufendeAuftraege();
+    void UpdateLaufendeProduktionsAuftraege();
+    void AddGameToPlatform(int id);
+    void PickUp(characterScript& employee);
+    void ListCarried(int carried);
+
+    int arcadeChannel_ = -1, productionChannel_ = -1; // on which the machines are heard
+    uint64_t listed_ = 0;                             // whom the list of carried employees shows
+
+    Main<mainScript> mS_;
+    Main<textScript> tS_;
+};

@@ -1,0 +1,53 @@
+#pragma once
+#include "company/places.hpp"
+#include <string>
+
+class logicScript;
+class mainScript;
+class textScript;
+
+// What happens when a month closes: salaries, upkeep and interest, new offers, and the events of the world.
+class monatsScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    void MonatsUpdate();
+
+    // ---- The books
+    void ResetMonatsBilanz();
+    void ResetJahresBilanz();
+    int64_t GetJahresbilanzResult(int which) const; // 0 the year's income, 1 its expenses
+    void Kreditlimit();
+
+    // ---- Offers, counted for the HUD
+    void CalcAmountAuftraege();
+    int amountAuftraegeProduktion = 0, amountAuftraegeProgrammierung = 0,
+        amountAuftraegePublishingAngebote = 0, amountAuftragsSpiele = 0;
+    // One offer of contract work or of a contract game; forced, or by chance.
+    void Auftrag(bool force);
+    void Auftragsspiele(bool force);
+    void Produktionsauftrag();
+    void RemovePublishingAngebote();
+    void Lizenzen();
+
+    void NeuesPersonal(bool spielstart); // the job market; true: the first applicants of a new company
+
+    // ---- The market
+    void Trends(); // what is in fashion; every week
+    void Kopierschutz();
+    void UpdatePublisher();
+
+    // ---- World events: a bank crisis, a boom and the like
+    void UpdateZufall();
+
+private:
+    void Gehalt();
+    void Instandhaltung();
+    void TochterfirmenMonatskosten();
+    void KreditZinsen();
+    void FanVerlauf();
+
+    Main<mainScript> mS_;
+    Main<logicScript> lS_;
+    Main<textScript> tS_;
+};

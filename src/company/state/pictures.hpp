@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/draw/color.hpp"
+#include "engine/draw/picture.hpp"
+#include "engine/view/material.hpp"
+#include <string>
+#include <vector>
+
+// Pictures that are numbered in a folder: spriteGenres[4] is "Genres/4". Outside its range there is none.
+class PictureSet {
+public:
+    PictureSet(std::string folder, int count, int first = 0);
+    const Picture& operator[](int index) const;
+    int size() const { return int(pictures_.size()); }
+
+private:
+    std::vector<Picture> pictures_;
+};
+
+// Pictures that data gives numbers. Where a number has none, there is no picture.
+class PictureList : public std::vector<Picture> {
+public:
+    const Picture& operator[](int index) const;
+};
+
+// The pictures and colours that dialogs take by number.
+struct Pictures {
+    PictureList bmpSprites; // data/tables/pictures.lua
+    PictureSet spriteStars{"Stars/", 6}, spriteSizes{"Sizes/", 5};
+    PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
+        spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14},
+        bmpCharIcons{"CharIcons/", 32};
+    PictureSet spriteFirmenLogo{"Logos/pl_", 132, 1};
+
+    // Twenty scenes of games for each genre, from plain to splendid.
+    std::vector<PictureSet> screenshots;
+
+    std::vector<Color> colors;
+    std::vector<Material> matMisc; // what snow can cover
+
+    Pictures();
+};

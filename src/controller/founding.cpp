@@ -1,0 +1,130 @@
+#include "company/chance.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
+#include "engine/store/preferences.hpp"
+#include "market/eventScript.hpp"
+#include "market/publisherScript.hpp"
+#include "savegame/saveScript.hpp"
+#include "staff/characterScript.hpp"
+#include "text/textScript.hpp"
+
+namespace {
+constexpr size_t basicEngine = 7; // of the templates
+constexpr glm::vec3 outOfSight{9999, 9999, 9999};
+} // namespace
+
+// ---- From the title to the building
+
+Routine logicScript::LoadNewGame(int difficulty) {
+    constexpr int money[] = {150000, 100000, 50000, 25000};
+    mS_->menuState = MenuState::loading;
+    mS_->newGame = true;
+    co_await NextFrame{};
+    const int64_t yearFactor = mS_->money; // the page of the start year has left it there
+    mS_->schwierigkeit = difficulty;
+    mS_->money = yearFactor * money[difficulty];
+    if (mS_->allesFreischalten)
+        for (auto flag : unlockFlags)
+            (*mS_).*flag = true;
+    if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
+        // Without the hand-over the next scene would bring back some older company.
+        mS_->money = yearFactor;
+        mS_->menuState = MenuState::notFounded;
+        co_return;
+    }
+    preferences().set("LoadGame", saveScript::handOver);
+    world().loadScene(mS_->beschleunigterStart ? "scene001" : "scene002");
+}
+
+void logicScript::LoadOldGame(int slot) {
+    mS_->menuState = MenuState::loading;
+    preferences().set("LoadGame", slot);
+    Main<saveScript>()->LoadScene(slot);
+}
+
+// ---- The first day
+
+void mainScript::InitNewGame() {
+    Main<logicScript> lS_;
+    Main<monatsScript> monS_;
+    newGame = false;
+    weeksTrend = 0; // the first week draws a trend
+    // The engine that everybody begins with comes first: all others are told apart from it.
+    prefabs.at(basicEngine).make(outOfSight);
+    Main<eventScript>()->Events();
+    monS_->Lizenzen();
+    for (int i = 0; i < 5; ++i)
+        for (bool force : {true, false})
+            monS_->Auftrag(force);
+    for (int i = 0; i < 5; ++i)
+        for (bool force : {true, false})
+            monS_->Auftragsspiele(force);
+    lS_->CreateArrays();
+    lS_->WochenUpdate(true);
+    monS_->NeuesPersonal(true);
+    CreatePlayer();
+
+    menuState = MenuState::event;
+    eventString = Main<textScript>()->event[202];
+    eventPic = bmpSprites[120];
+    InitLizenzen();
+    RandomPublisherFanbase();
+    DrawGenreRules();
+}
+
+Ref<Object> mainScript::CreatePlayer() {
+    Ref<Object> spawn = world().find("SPAWNPOINT");
+    Object& boss =
+        prefabsPlayer.at(size_t(playerCharacter)).make(spawn ? spawn->worldPosition() : glm::vec3(0));
+    characterScript& person = *boss.get<characterScript>();
+    person.characterName = playerName;
+    person.gehalt = 0;
+
+    // The page of the boss has left its choice in the preferences.
+    auto chosen = [](const char* what) { return preferences().whole("charSkill_" + std::string(what)); };
+    person.gamedesign = float(10 * chosen("gamedesign"));
+    person.programmierung = float(10 * chosen("programmierung"));
+    person.grafik = float(10 * chosen("grafik"));
+    person.sound = float(10 * chosen("sound"));
+    person.office = float(10 * chosen("office"));
+    person.speed = float(10 * chosen("speed"));
+    person.ausdauer = float(10 * chosen("ausdauer"));
+    person.spezialgenre = chosen("spezialgenre");
+    person.spezialfeature = chosen("spezialfeature");
+    return boss;
+}
+
+void mainScript::InitLizenzen() {
+    for (size_t i = 0; i < Licences::count; ++i) {
+        lizenz_beliebtheit[i] = Rnd(20, 99);
+        lizenz_spielanzahl[i] = Rnd(1, 6);
+        lizenz_preis[i] = lizenz_beliebtheit[i] * lizenz_spielanzahl[i] * 1000;
+    }
+}
+
+void mainScript::RandomPublisherFanbase() {
+    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+        publisher.genre = Rnd(0, 3);
+}
+
+// Which genres go together and what a concept should be like, for companies that want to find it out anew.
+void mainScript::DrawGenreRules() {
+    const size_t genres = size_t(anzGenres);
+    randomGenreKombiList.assign(genres, glm::ivec3(-1));
+    for (int genre = 0; genre < anzGenres; ++genre) {
+        glm::ivec3& good = randomGenreKombiList[size_t(genre)];
+        for (int i = 0; i < 3; ++i) {
+            const int drawn = Rnd(0, anzGenres);
+            const bool new_ = drawn != genre && drawn != good.x && drawn != good.y;
+            good[i] = new_ ? drawn : -1;
+        }
+    }
+    for (auto* ideal :
+         {&randomKonzeptSettings_Gameplay, &randomKonzeptSettings_Story, &randomKonzeptSettings_Athmo,
+          &randomKonzeptSettings_Spieltiefe, &randomKonzeptSettings_Core}) {
+        ideal->resize(genres);
+        for (int& value : *ideal)
+            value = Rnd(0, 10);
+    }
+}

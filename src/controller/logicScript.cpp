@@ -1,4 +1,0 @@
-#include "controller/logicScript.hpp"
-#include "controller/mainScript.hpp"
-
-static const auto known = component<logicScript>();

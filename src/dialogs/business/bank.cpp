@@ -1,0 +1,48 @@
+#include "dialogs/family.hpp"
+#include "market/npcScript.hpp"
+
+// The bank, and what is left to a company that owes too much.
+class bankScript : public Family {
+public:
+    void GUI_Bank(Word word) {
+        GUI_Bank_Objects["Limit"].text(Dollars(mS_->kreditLimit));
+        GUI_Bank_Objects["Credit"].text(Dollars(mS_->kredit));
+        GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
+        GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
+        if (word == "CANCEL") Back();
+    }
+    void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }
+    void BankAbzahlen(int amount) { mS_->BankAbzahlen(amount); }
+
+    void GUI_Bankkrott(Word word) {
+        const auto studios = world().tagged<npcScript>("NPC");
+        GUI_Bankkrott_Objects["AKTIEN"].interactable(std::any_of(
+            studios.begin(), studios.end(), [](const npcScript& studio) { return studio.aktien > 0; }));
+        if (word == "KREDIT") Open(MenuState::bank);
+        if (word == "AKTIEN") AktienAbstossen();
+        if (word == "BEENDEN") Open(MenuState::leaveBankrupt);
+    }
+
+private:
+    // Sells block after block, until the company can go on.
+    void AktienAbstossen() {
+        constexpr int block = 25;
+        for (npcScript& studio : world().tagged<npcScript>("NPC"))
+            while (studio.aktien > 0 && mS_->money <= Ledger::bankruptcy) {
+                mS_->AddMoney(UmsatzSonstiges, studio.firmenwert / 4);
+                studio.closed = false;
+                studio.aktien = std::max(0, studio.aktien - block);
+                if (mS_->money > Ledger::bankruptcy) Close();
+            }
+    }
+
+    Page GUI_Bank_Objects{MenuState::bank}, GUI_Bankkrott_Objects{MenuState::bankrupt};
+};
+
+using enum MenuState::Named;
+static const auto known =
+    family<bankScript>()
+        .dialog<&bankScript::GUI_Bank>(
+            {{bank}, {bankFromWizard, wizardFeatures}, {bankFromFair, fair}, {bankFromEngine, engineWizard}})
+        .dialog<&bankScript::GUI_Bankkrott>({{bankrupt}})
+        .calls<&bankScript::BankAufnehmen, &bankScript::BankAbzahlen>();

@@ -1,0 +1,62 @@
+#include "dialogs/family.hpp"
+
+// The shop for systems against copying. Each is bought once, and works a little less with every month.
+class copyProtectionScript : public Family {
+public:
+    void GUI_Kopierschutz_erwerben_Init() {
+        Ranked(GUI_Kopierschutz_erwerben_Objects["List"], Numbers(Licences::systems))
+            .where([this](int system) { return OnOffer(system); })
+            .by([](int system) { return system; }) // the newest first
+            .click([this](int system) {
+                if (!CanPay(mS_->kopierschutz_preis[system])) return;
+                selectedKopierschutz = system;
+                Open(MenuState::buyCopyProtection);
+            })
+            .show([this](Row row, int system) {
+                row["Name"].text(tS_->kopierschutz[system]);
+                row["Effect Bar"].fill(float(mS_->kopierschutz_leistung[system]) / 100);
+                row["Effect"].text(Percent(mS_->kopierschutz_leistung[system]));
+                row["Cost"].text(Dollars(mS_->kopierschutz_devKosten[system]));
+                row["Price"].text(Dollars(mS_->kopierschutz_preis[system]));
+            });
+    }
+    void GUI_Kopierschutz_erwerben(Word word) {
+        if (word == "CANCEL") Back();
+        if (word == "TOGGLE") {
+            hideVeraltetenKopierschutz = GUI_Kopierschutz_erwerben_Objects["TOGGLE"].checked();
+            GUI_Kopierschutz_erwerben_Init();
+        }
+    }
+
+    void GUI_Wirklich_Kopierschutz_erwerben(Word word) {
+        const int price = mS_->kopierschutz_preis.at(selectedKopierschutz);
+        GUI_Wirklich_Kopierschutz_erwerben_Objects["Name"].text(tS_->kopierschutz[selectedKopierschutz]);
+        GUI_Wirklich_Kopierschutz_erwerben_Objects["Price"].text(Dollars(price));
+        if (word == "JA") {
+            mS_->AddMoney(AusgabenSonstiges, price);
+            mS_->kopierschutz[selectedKopierschutz] = 1;
+        }
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+private:
+    bool OnOffer(int system) const {
+        const bool outdated = mS_->kopierschutz_leistung[system] <= 1;
+        return mS_->kopierschutz_exist[system] > 0 && mS_->kopierschutz[system] < 1 &&
+               !tS_->kopierschutz[system].empty() && !(outdated && hideVeraltetenKopierschutz);
+    }
+
+    Page GUI_Kopierschutz_erwerben_Objects{MenuState::copyProtections};
+    Page GUI_Wirklich_Kopierschutz_erwerben_Objects{MenuState::buyCopyProtection};
+    bool hideVeraltetenKopierschutz = false;
+    int selectedKopierschutz = -1;
+};
+
+using S = copyProtectionScript;
+using enum MenuState::Named;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_Kopierschutz_erwerben, &S::GUI_Kopierschutz_erwerben_Init>(
+            {{copyProtections}, {copyProtectionsFromWizard, pickCopyProtection}})
+        .dialog<&S::GUI_Wirklich_Kopierschutz_erwerben>(
+            {{buyCopyProtection, copyProtections}, {buyCopyProtectionFromWizard, copyProtectionsFromWizard}});

@@ -1,0 +1,61 @@
+#include "dialogs/family.hpp"
+#include "market/platformScript.hpp"
+
+// The shop for dev kits: whoever owns that of a platform may make games for it.
+class devKitScript : public Family {
+public:
+    void GUI_DevKit_erwerben_Init() {
+        using P = platformScript;
+        Ranked(GUI_DevKit_erwerben_Objects["List"], world().tagged<P>("Platform"))
+            .where([](const P& platform) { return !platform.imBesitz && !platform.removed; })
+            .by(filterPlatform, {{"MARKT", &P::marketshare},
+                                 {"DATUM", &P::jahr},
+                                 {"PREIS", &P::devKitPreis},
+                                 {"GAMES", &P::games}})
+            .click([this](P& platform) {
+                selectedDevKitScript = platform;
+                Open(MenuState::buyDevKit);
+            })
+            .show([this](Row row, const P& platform) {
+                row["Picture"].picture(platform.pic_sprite);
+                row["Name"].text(platform.platformName);
+                row["Stars"].picture(Stars(platform.stars));
+                row["Size"].picture(mS_->spriteSizes[platform.maxSize]);
+                row["Date"].text(Date(platform.jahr, platform.monat, platform.woche));
+                row["Games"].text(Amount(platform.games));
+                row["Share"].text(Percent(platform.marketshare, 1));
+                row["Price"].text(Dollars(platform.devKitPreis));
+            });
+    }
+    void GUI_DevKit_erwerben(Word word) {
+        if (word == "CANCEL") Back();
+    }
+
+    // Nobody asks whether the money is there: a dev kit can be bought into debt.
+    void GUI_Wirklich_DevKit_erwerben(Word word) {
+        platformScript& platform = *selectedDevKitScript;
+        GUI_Wirklich_DevKit_erwerben_Objects["Picture"].picture(platform.pic_sprite);
+        GUI_Wirklich_DevKit_erwerben_Objects["Name"].text(platform.platformName);
+        GUI_Wirklich_DevKit_erwerben_Objects["Price"].text(Dollars(platform.devKitPreis));
+        if (word == "JA") {
+            mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);
+            platform.imBesitz = true;
+        }
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+private:
+    Page GUI_DevKit_erwerben_Objects{MenuState::devKits},
+        GUI_Wirklich_DevKit_erwerben_Objects{MenuState::buyDevKit};
+    int filterPlatform = 0;
+    Ref<platformScript> selectedDevKitScript;
+};
+
+using enum MenuState::Named;
+static const auto known =
+    family<devKitScript>()
+        .dialog<&devKitScript::GUI_DevKit_erwerben, &devKitScript::GUI_DevKit_erwerben_Init>(
+            {{devKits}, {devKitsFromWizard, wizardPlatforms}, {devKitsFromChange, changePlatforms}})
+        .dialog<&devKitScript::GUI_Wirklich_DevKit_erwerben>({{buyDevKit, devKits},
+                                                              {buyDevKitFromWizard, devKitsFromWizard},
+                                                              {buyDevKitFromChange, devKitsFromChange}});

@@ -1,0 +1,119 @@
+#include "dialogs/family.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/store/preferences.hpp"
+#include "savegame/saveScript.hpp"
+
+// Where the player saves, loads and deletes companies, or leaves the game.
+class saveDialogScript : public Family {
+public:
+    // Both lists show the slots as they are when the list opens.
+    void LoadSlotStrings() {
+        for (int slot = 0; slot < saveScript::slots; ++slot) {
+            slotStrings[slot] = saveS_->LoadSlot(slot);
+            slotTimeStrings[slot] = saveS_->LoadSavedate(slot);
+        }
+        const bool saving = In(MenuState::saveList);
+        Ranked(page["List"], Numbers(saveScript::slots))
+            .click("Slot", [this, saving](int slot) { saving ? Save(slot) : Load(slot); })
+            .click("Delete",
+                   [this](int slot) {
+                       saveSlotLoeschenBuffer = slot;
+                       Open(MenuState::deleteFromLoadList);
+                   })
+            .show([this, saving](Row row, int slot) {
+                row["Label"].text(SlotLabel(slot));
+                row["Company"].text(slotStrings[slot]);
+                row["Date"].text(slotTimeStrings[slot]);
+                row["Slot"].interactable(saving || IsTaken(slot));
+                row["Delete"].interactable(IsTaken(slot));
+            });
+    }
+
+    void GUI_Save_Game(Word word) {
+        if (word == "ALLE") Open(MenuState::deleteAllSaves);
+        if (word == "EXIT") Back();
+    }
+    void GUI_Load_Game(Word word) {
+        if (word == "EXIT") Open(mS_->InBuilding() ? MenuState::options : MenuState::title);
+    }
+
+    void GUI_Save_Game_Really(Word word) {
+        ShowSlot(saveSlotBuffer);
+        if (word == "NEIN") Back();
+        if (word == "JA") Write(saveSlotBuffer);
+    }
+    void GUI_Save_Loeschen(Word word) {
+        ShowSlot(saveSlotLoeschenBuffer);
+        if (word == "JA") saveS_->DeleteSave(saveSlotLoeschenBuffer);
+        if (word == "JA" || word == "NEIN") Back();
+    }
+    void GUI_Wirklich_Alle_Saves_Loeschen(Word word) {
+        if (word == "JA") {
+            for (int slot = 0; slot < saveScript::slots; ++slot)
+                saveS_->DeleteSave(slot);
+            saveS_->DeleteSave(saveScript::handOver);
+        }
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+    void GUI_Wirklich_Spiel_beenden(Word word) {
+        if (word == "NEIN") Back();
+        if (word == "JA") {
+            Close();
+            world().loadScene("sceneMain");
+        }
+    }
+    void GUI_Wirklich_Back_To_Windows(Word word) {
+        if (word == "NEIN") Back();
+        if (word == "JA") screen().quit = true;
+    }
+
+private:
+    bool IsTaken(int slot) const { return slotStrings[slot] != saveScript::empty; }
+
+    // The autosave stands between the sixth and the seventh and has no number.
+    std::string SlotLabel(int slot) const {
+        if (slot == saveScript::autosave) return tS_->text[528];
+        return tS_->text[527] + " " + std::to_string(slot < saveScript::autosave ? slot + 1 : slot);
+    }
+
+    void ShowSlot(int slot) {
+        page["Label"].text(SlotLabel(slot));
+        page["Company"].text(slotStrings[slot]);
+    }
+
+    void Save(int slot) {
+        if (!IsTaken(slot)) return Write(slot);
+        saveSlotBuffer = slot;
+        Open(MenuState::overwriteSave);
+    }
+    void Write(int slot) {
+        Close();
+        saveS_->SaveBuffer(slot);
+    }
+
+    void Load(int slot) {
+        if (slotStrings[slot] == saveScript::outdated) return Open(MenuState::saveOutdated);
+        if (slotStrings[slot] == saveScript::corrupted || !saveS_->CheckSlot(slot))
+            return Open(MenuState::saveCorrupted);
+        preferences().set("tutorialDeaktivieren", 1); // whoever has a company knows how it goes
+        lS_->LoadOldGame(slot);
+    }
+
+    Page page;
+    std::array<std::string, saveScript::slots> slotStrings, slotTimeStrings;
+    int saveSlotBuffer = 0, saveSlotLoeschenBuffer = 0; // to be overwritten, to be deleted
+    Main<saveScript> saveS_;
+};
+
+using S = saveDialogScript;
+using enum MenuState::Named;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_Save_Game, &S::LoadSlotStrings>({{saveList, options}})
+        .dialog<&S::GUI_Load_Game, &S::LoadSlotStrings>({{loadList, options}})
+        .dialog<&S::GUI_Save_Game_Really>({{overwriteSave, saveList}})
+        .dialog<&S::GUI_Save_Loeschen>({{deleteFromLoadList, loadList}, {deleteFromSaveList, saveList}})
+        .dialog<&S::GUI_Wirklich_Alle_Saves_Loeschen>({{deleteAllSaves, saveList}})
+        .dialog<&S::GUI_Wirklich_Spiel_beenden>({{leaveGame, options}, {leaveBankrupt, bankrupt}})
+        .dialog<&S::GUI_Wirklich_Back_To_Windows>({{quitGame, options}});

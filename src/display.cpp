@@ -1,0 +1,46 @@
+#include "display.hpp"
+#include "company/mainScript.hpp"
+#include "engine/ui/ui.hpp"
+#include "frontend/gameName.hpp"
+
+namespace {
+
+// What `quality` means to the view; its values are stored and don't follow each other.
+constexpr WorldView::Quality qualities[] = {WorldView::Low, WorldView::Medium, WorldView::High,
+                                            WorldView::Plain};
+
+bool Blurred() {
+    Main<mainScript> mS_;
+    return mS_ && mS_->blurred;
+}
+
+} // namespace
+
+Display::Display() : window(std::string(gameName)) {
+    if (!window.draws()) return;
+    view_.emplace();
+    painter_.emplace();
+}
+
+void Display::draw() {
+    blur_ = std::clamp(blur_ + (Blurred() ? 0.12f : -0.12f), 0.f, 1.f);
+    if (painter_) paint();
+}
+
+bool Display::savePicture(const std::filesystem::path& file) {
+    if (!painter_) return false;
+    blur_ = Blurred();
+    paint();
+    return window.saveImage(file);
+}
+
+void Display::paint() {
+    if (Main<mainScript> mS_; mS_) view_->quality(qualities[mS_->quality]);
+    view_->draw();
+    if (blur_ > 0) {
+        painter_->begin({screen().width, screen().height}, 1);
+        painter_->blur(blur_);
+        painter_->end();
+    }
+    ui().draw(*painter_);
+}

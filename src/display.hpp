@@ -1,0 +1,25 @@
+#pragma once
+#include "engine/draw/painter.hpp"
+#include "engine/draw/window.hpp"
+#include "engine/view/worldView.hpp"
+#include <optional>
+
+// The window, and all that draws the running game into it.
+class Display {
+public:
+    Display();
+
+    // The world, the blur behind a dialog, the panels. Without a screen it does nothing.
+    void draw();
+    // The game as it is now, as a PNG file.
+    bool savePicture(const std::filesystem::path& file);
+
+    Window window;
+
+private:
+    void paint();
+
+    std::optional<WorldView> view_;
+    std::optional<Painter> painter_;
+    float blur_ = 0; // of the building behind a dialog
+};

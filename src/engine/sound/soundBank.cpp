@@ -1,0 +1,113 @@
+#include "engine/sound/soundBank.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/log.hpp"
+#include "engine/store/files.hpp"
+#include <set>
+#include <sndfile.h>
+#include <zlib.h>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// Part of every name in the cache: raise it when the synthesiser sounds different.
+constexpr int synthVersion = 1;
+
+std::string mark(const std::string& text) {
+    uLong sum = crc32_z(synthVersion, reinterpret_cast<const Bytef*>(text.data()), text.size());
+    char name[16];
+    std::snprintf(name, sizeof name, "-%08lx", sum);
+    return name;
+}
+
+Tone toneAt(const fs::path& file, const Value& value) {
+    try {
+        return Tone::read(value);
+    } catch (const std::invalid_argument& error) {
+        throw DataError(file, value.line, error.what());
+    }
+}
+
+// Effects as they are, so that loops have no seam; music packed to a tenth of its size.
+bool write(const fs::path& file, const Recording& recording, bool music) {
+    SF_INFO info{};
+    info.samplerate = Recording::rate;
+    info.channels = 2;
+    info.format = music ? SF_FORMAT_OGG | SF_FORMAT_VORBIS : SF_FORMAT_WAV | SF_FORMAT_PCM_16;
+    SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
+    if (!out) return false;
+    const std::vector<float>& samples = recording.samples;
+    constexpr size_t portion = 8192; // the packer keeps a portion on its stack
+    bool written = true;
+    for (size_t at = 0; at < samples.size() && written; at += portion) {
+        sf_count_t count = sf_count_t(std::min(portion, samples.size() - at));
+        written = sf_write_float(out, &samples[at], count) == count;
+    }
+    return sf_close(out) == 0 && written;
+}
+
+} // namespace
+
+SoundBank::SoundBank(const fs::path& data) : data_(data), cache_(cacheFolder() / "sounds") {
+    readEffects();
+    findMusic();
+}
+
+void SoundBank::readEffects() {
+    fs::path file = data_ / "effects.lua";
+    std::string version = mark(readFile(file).value_or(""));
+    for (const Value& value : readData(file, {"sound", "tone"}).items) {
+        if (value.text != "sound" || value.items.empty() || value.items[0].kind != Value::Text)
+            throw DataError(file, value.line, "this belongs to no named sound");
+        const std::string& name = value.items[0].text;
+        Sound& sound = sounds_[name];
+        sound.file = cache_ / (name + version + ".wav");
+        sound.mix = {float(value.numberOf("loop")), float(value.numberOf("volume", 1))};
+        for (size_t i = 1; i < value.items.size(); ++i)
+            sound.tones.push_back(toneAt(file, value.items[i]));
+    }
+}
+
+void SoundBank::findMusic() {
+    std::string band = readFile(data_ / "band.lua").value_or("");
+    for (const auto& entry : fs::directory_iterator(data_ / "music")) {
+        Sound& sound = sounds_[entry.path().stem()];
+        sound.music = true;
+        sound.file =
+            cache_ / (entry.path().stem().string() + mark(band + readFile(entry).value_or("")) + ".ogg");
+    }
+}
+
+bool SoundBank::make(const Sound& sound, std::stop_token stop) const {
+    std::error_code error;
+    if (fs::exists(sound.file, error)) return true;
+    std::vector<Tone> tones = sound.tones;
+    if (sound.music) {
+        std::string name = sound.file.stem().string();
+        fs::path file = data_ / "music" / (name.substr(0, name.rfind('-')) + ".lua");
+        for (const Value& value : DataReader({"tone"}, {data_ / "band.lua"}).read(file).items)
+            tones.push_back(toneAt(file, value));
+    }
+    Recording recording = render(tones, sound.mix, stop);
+    if (stop.stop_requested()) return false;
+
+    // A half-written file never bears the final name.
+    fs::create_directories(cache_, error);
+    fs::path beside = sound.file;
+    beside += ".new";
+    if (write(beside, recording, sound.music))
+        fs::rename(beside, sound.file, error);
+    else
+        error = std::make_error_code(std::errc::io_error);
+    if (error) logProblem("could not write " + sound.file.string());
+    return !error;
+}
+
+void SoundBank::tidy() const {
+    std::set<fs::path> used;
+    for (const auto& [name, sound] : sounds_)
+        used.insert(sound.file);
+    std::error_code error;
+    for (const auto& entry : fs::directory_iterator(cache_, error))
+        if (!used.contains(entry.path())) fs::remove(entry.path(), error);
+}

@@ -1,0 +1,62 @@
+#include "engine/view/linePainter.hpp"
+
+namespace {
+
+const char* const corners = R"(
+uniform vec2 from, to, screen; // pixels
+uniform float width;
+out vec2 spot; // along the line and across it, in widths
+flat out float reach;
+
+void main() {
+    vec2 along = normalize(to - from + vec2(0.001, 0)), across = vec2(-along.y, along.x);
+    reach = distance(from, to) / width;
+    spot = vec2(gl_VertexID < 2 ? -0.6 : reach + 0.1, gl_VertexID % 2 == 0 ? -0.6 : 0.6);
+    vec2 pixel = from + (along * spot.x + across * spot.y) * width;
+    gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0, 1);
+}
+)";
+
+const char* const ribbon = R"(
+in vec2 spot;
+flat in float reach;
+uniform vec4 color;
+uniform float running;
+out vec4 pixel;
+
+void main() {
+    float side = abs(spot.y), head = 0.9;
+    float body = spot.x < 0.0 ? length(spot) - 0.26 : max(side - 0.26, spot.x - reach + head);
+    float tip = max((side - (reach - spot.x) * 0.55) * 0.87, reach - head - spot.x);
+    float inside = clamp(0.5 - min(body, tip) / fwidth(spot.x), 0.0, 1.0);
+    float stripe = smoothstep(0.4, 0.5, abs(fract((spot.x + side) / 1.6 - running) - 0.5) * 2.0);
+    pixel = vec4(mix(color.rgb, vec3(1), stripe * 0.3), color.a * inside);
+}
+)";
+
+} // namespace
+
+LinePainter::LinePainter() : shader_(corners, ribbon) {}
+
+void LinePainter::draw(std::span<const WorldLine> lines, const Sight& sight, glm::ivec2 pixels) const {
+    if (lines.empty()) return;
+    auto onScreen = [&](const glm::vec3& point) {
+        glm::vec2 seen = glm::vec2(sight.fromWorld * glm::vec4(point, 1)) / sight.extent;
+        return (seen * 0.5f + 0.5f) * glm::vec2(pixels);
+    };
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    glBindVertexArray(none_);
+    shader_.use();
+    shader_.set("screen", glm::vec2(pixels));
+    for (const WorldLine& line : lines) {
+        shader_.set("from", onScreen(line.from));
+        shader_.set("to", onScreen(line.to));
+        shader_.set("width", line.width);
+        shader_.set("running", line.running);
+        glUniform4fv(shader_.place("color"), 1, &line.color.r);
+        glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+    }
+    glBindVertexArray(0);
+    glDisable(GL_BLEND);
+}

@@ -1,0 +1,138 @@
+#include "engine/view/modelPainter.hpp"
+#include "engine/view/palette.hpp"
+#include "engine/view/shaders.hpp"
+#include <glm/gtc/matrix_transform.hpp>
+
+namespace {
+
+// Where each thing that the shaders read is plugged in.
+enum Unit { Copies = ModelPainter::pictures + 1, Order, Poses, Colors, SunMap, SkyMap };
+
+constexpr glm::vec3 straightDown{0, -1, 0};
+constexpr float fineDay = 0.78f;                // so that sunlit ground has the colour that the palette says
+constexpr float softEdge = 0.07f;               // of shadows, in world units
+constexpr float flat = 0.04f;                   // floors and rugs darken nothing
+constexpr float nearest = -100, farthest = 150; // distances from the camera that are drawn
+
+glm::vec3 asLight(const Color& color) {
+    return glm::pow(glm::vec3(color.r, color.g, color.b), glm::vec3(2.2f));
+}
+
+glm::mat4 onScreen(const Sight& sight) {
+    glm::vec3 scale{1.f / sight.extent, 2 / (farthest - nearest)};
+    glm::mat4 toScreen = glm::scale(glm::mat4(1), scale);
+    return glm::translate(toScreen, {0, 0, -(nearest + farthest) / 2}) * sight.fromWorld;
+}
+
+} // namespace
+
+ModelPainter::ModelPainter(const Effort& effort)
+    : effort_(effort), surface_(shaders::model, shaders::surface),
+      distances_(shaders::model, shaders::nothing), sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
+    for (const Shader* program : {&surface_, &distances_}) {
+        program->use();
+        program->set("copies", Copies);
+        program->set("order", Order);
+        program->set("poses", Poses);
+        program->set("palette", Colors);
+        program->set("sunMap", SunMap);
+        program->set("skyMap", SkyMap);
+        program->set("pictures", pictures);
+    }
+}
+
+void ModelPainter::effort(const Effort& effort) {
+    if (effort.mapSize != effort_.mapSize) {
+        sunMap_ = LightMap(effort.mapSize);
+        skyMap_ = LightMap(effort.mapSize / 2);
+    }
+    effort_ = effort;
+}
+
+void ModelPainter::upload(const Drawing& drawing) {
+    for (const Drawing::Run& run : drawing.runs)
+        meshes_.add(*run.model);
+    std::span<const Drawing::Copy> copies = drawing.copies;
+    if (copies.size_bytes() > copies_.size())
+        copies_.write(copies);
+    else
+        for (auto [first, count] : drawing.copiesChanged)
+            copies_.write(copies.subspan(size_t(first), size_t(count)), size_t(first));
+    if (drawing.orderChanged) order_.write(std::span(drawing.order));
+    if (drawing.posesChanged) poses_.write(std::span(drawing.poses));
+    if (paletteShown_ != ::palette().changes) uploadPalette();
+    meshes_.bind();
+    copies_.bind(Copies);
+    order_.bind(Order);
+    poses_.bind(Poses);
+    palette_.bind(Colors);
+}
+
+void ModelPainter::uploadPalette() {
+    std::vector<glm::vec4> texels;
+    for (const Palette::Surface& surface : ::palette().surfaces) {
+        bool lightsUp = !(surface.color == surface.second);
+        texels.emplace_back(asLight(surface.color), lightsUp ? 0 : surface.glow);
+        texels.emplace_back(asLight(surface.second), surface.glow);
+        float blend = ::palette().surfaces[surface.leader].blend;
+        texels.emplace_back(blend, float(surface.dye), surface.shine, surface.mottle);
+    }
+    palette_.write(std::span<const glm::vec4>(texels));
+    paletteShown_ = ::palette().changes;
+}
+
+void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
+                           float smallest) const {
+    program.use();
+    program.set("toScreen", toScreen);
+    program.set("onlyShadows", &program == &distances_);
+    GLint first = program.place("first");
+    for (const Drawing::Run& run : drawing.runs) {
+        glUniform1i(first, run.first);
+        if (&program == &distances_ && run.model->box.high.y < flat) continue;
+        meshes_.draw(*run.model, run.count, smallest);
+    }
+}
+
+void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylight& light,
+                        glm::ivec2 pixels) {
+    GLint onto = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &onto);
+    upload(drawing);
+    float pixel = 2 * sight.extent.y / float(pixels.y); // in world units
+
+    glDisable(GL_BLEND);
+    glDisable(GL_SCISSOR_TEST);
+    glEnable(GL_DEPTH_TEST);
+    glDepthMask(GL_TRUE);
+    if (effort_.sunTaps) {
+        sunMap_.begin(sight, light.way);
+        drawAll(distances_, drawing, sunMap_.fromWorld(), 2 * pixel);
+    }
+    if (effort_.skyTaps) {
+        skyMap_.begin(sight, straightDown);
+        drawAll(distances_, drawing, skyMap_.fromWorld(), 4 * pixel);
+    }
+
+    target_.begin(pixels, effort_.samples, {light.sky.r, light.sky.g, light.sky.b});
+    sunMap_.bind(SunMap);
+    skyMap_.bind(SkyMap);
+    surface_.use();
+    surface_.set("toSun", sunMap_.fromWorld());
+    surface_.set("toSky", skyMap_.fromWorld());
+    surface_.set("softness", glm::vec2(sunMap_.scale()) * softEdge / 2.f);
+    surface_.set("sunScale", sunMap_.scale());
+    surface_.set("sunWay", light.way);
+    surface_.set("sunLight", asLight(light.color) * light.intensity * fineDay);
+    surface_.set("lookWay", sight.way());
+    surface_.set("sunTaps", effort_.sunTaps);
+    surface_.set("skyTaps", effort_.skyTaps);
+    glEnable(GL_CULL_FACE);
+    glFrontFace(GL_CW);
+    drawAll(surface_, drawing, onScreen(sight), pixel);
+    glFrontFace(GL_CCW);
+    glDisable(GL_CULL_FACE);
+    glDisable(GL_DEPTH_TEST);
+    glBindVertexArray(0);
+    target_.show(GLuint(onto));
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/view/drawing.hpp"
+#include "engine/view/gpuList.hpp"
+#include "engine/view/lightMap.hpp"
+#include "engine/view/meshStore.hpp"
+#include "engine/view/smoothTarget.hpp"
+#include "engine/view/sun.hpp"
+
+// Puts models onto the screen: in sunlight, with soft shadows, darker corners and smooth edges.
+class ModelPainter {
+public:
+    // What a picture costs the graphics card.
+    struct Effort {
+        int samples;          // for each pixel, for smooth edges
+        int mapSize;          // of the light maps
+        int sunTaps, skyTaps; // looks into them for each pixel; 0 for no shadows and no darker corners
+    };
+
+    // Where the pictures that models show are plugged in, if there are any.
+    static constexpr int pictures = 0;
+
+    explicit ModelPainter(const Effort& effort);
+    void effort(const Effort& effort);
+
+    // Takes over what changed in the drawing, which must be the same one every time.
+    void draw(const Drawing& drawing, const Sight& sight, const Daylight& light, glm::ivec2 pixels);
+
+private:
+    void upload(const Drawing& drawing);
+    void uploadPalette();
+    void drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
+                 float smallest) const;
+
+    Effort effort_;
+    MeshStore meshes_;
+    GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
+    Shader surface_, distances_;
+    LightMap sunMap_, skyMap_;
+    SmoothTarget target_;
+    unsigned paletteShown_ = ~0u; // its count of changes
+};

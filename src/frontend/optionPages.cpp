@@ -1,0 +1,131 @@
+// The options of startmenuScript. What the switches and sliders mean stands in the data: see optionScript.
+#include "company/mainScript.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/sound/sounds.hpp"
+#include "engine/store/preferences.hpp"
+#include "engine/view/modelView.hpp"
+#include "frontend/optionScript.hpp"
+#include "frontend/startmenuScript.hpp"
+#include "interface/listScript.hpp"
+#include "interface/rotateScript.hpp"
+#include "text/textScript.hpp"
+
+namespace {
+
+enum { OnlyInTitle, OnlyInBuilding };
+enum { QualityName, ScreenSize };
+
+// The pages that the buttons of the hub open.
+constexpr std::pair<std::string_view, int> pages[] = {{"GAMEPLAY", MenuState::gameplayOptions},
+                                                      {"GRAFIK", MenuState::graphicsOptions},
+                                                      {"SOUND", MenuState::soundOptions},
+                                                      {"LANGUAGE", MenuState::languageOptions},
+                                                      {"CREDITS", MenuState::credits},
+                                                      {"LOAD", MenuState::loadList},
+                                                      {"SAVE", MenuState::saveList},
+                                                      {"LEAVEGAME", MenuState::leaveGame},
+                                                      {"WINDOWS", MenuState::quitGame}};
+
+constexpr std::pair<std::string_view, int> qualities[] = {
+    {"VERY_LOW", 3}, {"LOW", 0}, {"MID", 1}, {"HIGH", 2}};
+constexpr int qualityNames[] = {253, 254, 255, 462}; // by the value of `quality`
+
+constexpr int lowestScreen = 600;
+
+std::string sizeText(int width, int height) {
+    return std::to_string(width) + " × " + std::to_string(height);
+}
+
+} // namespace
+
+void startmenuScript::GUI_Options_Main(Word button) {
+    for (const auto& [word, page] : pages) {
+        if (button != word) continue;
+        SetMenuState(page);
+    }
+    if (button == "EXIT") SetMenuState(InTitle() ? MenuState::title : MenuState::none);
+    GUI_Options_Main_Objects[OnlyInTitle].show(InTitle());
+    GUI_Options_Main_Objects[OnlyInBuilding].show(!InTitle());
+}
+
+void startmenuScript::GUI_Options_Gameplay(Word button) {
+    if (button == "OK") SaveOptions();
+}
+
+void startmenuScript::GUI_Options_Sound(Word button) {
+    if (button == "OK") SaveOptions();
+}
+
+void startmenuScript::GUI_Options_Language(Word button) {
+    if (button == "OK") SaveOptions();
+}
+
+void startmenuScript::GUI_Options_Grafik(Word button) {
+    GUI_Options_Grafik_Objects[ScreenSize].text(sizeText(screen().width, screen().height));
+    GUI_Options_Grafik_Objects[QualityName].text(tS_->text[qualityNames[mS_->quality]]);
+    if (button == "RESOLUTION") SetMenuState(MenuState::resolutions);
+    if (button == "QUALITY") SetMenuState(MenuState::qualities);
+    if (button == "OK") SaveOptions();
+}
+
+void startmenuScript::FillResolutions() {
+    RemoveAllChilds(*resolutionContentPanel);
+    Screen::Mode last;
+    for (const Screen::Mode& mode : screen().modes) {
+        const bool shown = mode.width == last.width && mode.height == last.height; // at another refresh rate
+        last = mode;
+        if (mode.height < lowestScreen || shown) continue;
+        Widget& row = *rowResolution.make(&resolutionContentPanel->object()).get<Widget>();
+        row.part("Text_Res").text(sizeText(mode.width, mode.height));
+        row.part("Mark").show(mode.width == screen().width && mode.height == screen().height);
+        row.onClick([this, mode] {
+            screen().width = mode.width;
+            screen().height = mode.height;
+            screen().fullscreen = mS_->fullscreen;
+            preferences().set("screenX", mode.width);
+            preferences().set("screenY", mode.height);
+            SetMenuState(MenuState::graphicsOptions);
+        });
+    }
+}
+
+void startmenuScript::GUI_Options_Quality(Word button) {
+    for (const auto& [word, quality] : qualities) {
+        if (button != word) continue;
+        mS_->quality = quality;
+        preferences().set("quality", quality);
+    }
+}
+
+void startmenuScript::GUI_Options_Credits(Word) {
+    if (!creditsText->text().empty()) return;
+    std::string all;
+    for (int line = 0; line < tS_->credits.size(); ++line)
+        all += tS_->credits[line] + " \n";
+    creditsText->text(all);
+}
+
+void startmenuScript::SaveOptions() {
+    mS_->CanvasUI->object().each<optionScript>([](optionScript& option) {
+        if (option.object().active()) option.Take(); // those of the open page
+    });
+    StoreOptions(*mS_);
+    preferences().save();
+    SetMenuState(MenuState::options);
+
+    sounds().volume(mS_->volume);
+    screen().sync = mS_->vsync ? 0 : 1;
+    if (Ref<Object> sky = world().find("Background_QVL"))
+        if (Ref<ModelView> view = sky->get<ModelView>()) view->enable(!mS_->background);
+    SetAnimationsForObjects(mS_->disableObjectAnimation);
+}
+
+void startmenuScript::SetAnimationsForObjects(bool disable) {
+    for (Object& piece : world().tagged("Object"))
+        SetAnimationsForObject(disable, piece);
+}
+
+void startmenuScript::SetAnimationsForObject(bool disable, Object& piece) {
+    piece.each<rotateScript>([disable](rotateScript& turning) { turning.deaktiviert = disable; });
+    piece.each<ModelView>([disable](ModelView& view) { view.speed(disable ? 0 : 1); });
+}

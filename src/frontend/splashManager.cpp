@@ -1,0 +1,32 @@
+#include "frontend/splashManager.hpp"
+#include "engine/ui/widget.hpp"
+#include "frontend/splash.hpp"
+#include "interface/controlsBridge.hpp"
+
+static const auto known = component<SplashManager>()
+                              .data<&SplashManager::splash, &SplashManager::LoadingScreen,
+                                    &SplashManager::minimum_seconds_to_skip>();
+
+void SplashManager::start() {
+    run(ShowAll());
+}
+
+Routine SplashManager::ShowAll() {
+    co_await NextFrame{}; // the steps have started too
+    for (size_t i = 0; i < splash.size(); ++i) {
+        running_ = splash[i];
+        timer_ = 0;
+        running_->StartSplash();
+        co_await Until{[this] { return running_->ended(); }};
+    }
+    running_ = nullptr;
+    if (LoadingScreen) LoadingScreen->show(true);
+    co_await Seconds{0.5f};
+    world().loadScene("sceneMain");
+}
+
+void SplashManager::step(float seconds) {
+    timer_ += seconds;
+    if (running_ && ControlsBridge::GetLeftClickPressed() && timer_ >= minimum_seconds_to_skip)
+        running_->Skip();
+}

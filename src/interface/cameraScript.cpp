@@ -1,0 +1,93 @@
+#include "interface/cameraScript.hpp"
+#include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/input/screen.hpp"
+#include "interface/controlsBridge.hpp"
+#include "interface/touchAssistant.hpp"
+#include <algorithm>
+
+static const auto known = component<cameraScript>().data<&cameraScript::moveTo, &cameraScript::moveToBool>();
+
+namespace {
+
+// Among furniture the wheel turns the piece.
+bool amongFurniture(int state) {
+    return state == MenuState::furnitureItems || state == MenuState::placingObject ||
+           state == MenuState::movingObject;
+}
+
+bool anyHeld(std::initializer_list<SDL_Keycode> keys) {
+    return std::any_of(keys.begin(), keys.end(), [](SDL_Keycode key) { return input().held(key); });
+}
+
+} // namespace
+
+void cameraScript::step(float seconds) {
+    if (moveToBool) return Glide();
+    Pan(seconds);
+    Zoom();
+    SetCameraLimits();
+    Limits();
+}
+
+void cameraScript::Glide() {
+    glm::vec3 place = object().position();
+    const glm::vec3 goal{moveTo.x, place.y, moveTo.z};
+    moveToBool = glm::distance(place, goal) >= 1;
+    object().place(glm::mix(place, goal, 0.2f));
+}
+
+void cameraScript::Pan(float seconds) {
+    glm::vec2 push{0};
+    if (MenuState::ShowsBuilding(mS_->menuState) || amongFurniture(mS_->menuState)) {
+        const glm::vec2 pointer = input().pointer(), last{screen().width - 1, screen().height - 1};
+        const bool edges = mS_->fullscreen;
+        push.x += anyHeld({SDLK_d, SDLK_RIGHT}) || (edges && pointer.x >= last.x);
+        push.x -= anyHeld({SDLK_a, SDLK_LEFT}) || (edges && pointer.x < 1);
+        push.y += anyHeld({SDLK_w, SDLK_UP}) || (edges && pointer.y >= last.y);
+        push.y -= anyHeld({SDLK_s, SDLK_DOWN}) || (edges && pointer.y < 1);
+    }
+    speed_ += push * seconds * 20.f * mS_->scrollSpeed;
+    // The building follows the fingers, so the camera goes the other way.
+    if (Ref<Object> fingers = world().find("TouchAssistant"))
+        speed_ -= 3.f * fingers->get<TouchAssistant>()->GetDeltaMovement();
+
+    constexpr float fastest = 50, swing = 0.92f;
+    speed_ = glm::clamp(speed_, -fastest, fastest);
+    for (int axis : {0, 1})
+        if (push[axis] == 0) speed_[axis] *= swing;
+    const glm::mat4& own = object().toWorld();
+    object().place(object().position() + glm::vec3(own[0] * speed_.x + own[1] * speed_.y) * seconds);
+}
+
+void cameraScript::Zoom() {
+    if (ControlsBridge::IsPointerOverUIObject() || !MenuState::ShowsBuilding(mS_->menuState) ||
+        amongFurniture(mS_->menuState))
+        return;
+    float size = object().get<Camera>()->size;
+    size += float(input().wheel() < 0 || anyHeld({SDLK_y, SDLK_PAGEDOWN}));
+    size -= float(input().wheel() > 0 || anyHeld({SDLK_x, SDLK_PAGEUP}));
+    if (Ref<Object> fingers = world().find("TouchAssistant")) {
+        const float pinch = fingers->get<TouchAssistant>()->GetDeltaPinch();
+        size += pinch > 0 ? 0.2f : pinch < 0 ? -0.2f : 0;
+    }
+    object().get<Camera>()->size = std::clamp(size, nearest, farthest);
+}
+
+void cameraScript::Limits() {
+    const glm::vec3 place = object().position();
+    const glm::vec2 wanted{place.x, place.z}, allowed = glm::clamp(wanted, lowest_, highest_);
+    if (allowed != wanted) speed_ = glm::vec2(0);
+    object().place({allowed.x, height, allowed.y});
+    object().turn({50, 45, 0});
+}
+
+// Once, as soon as there are walls.
+void cameraScript::SetCameraLimits() {
+    if (lowest_ != glm::vec2(0) || highest_ != glm::vec2(0)) return;
+    for (const Object& wall : world().tagged("Wall")) {
+        const glm::vec2 at{wall.worldPosition().x, wall.worldPosition().z};
+        lowest_ = glm::min(lowest_, at - 10.f);
+        highest_ = glm::max(highest_, at);
+    }
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/ui/widget.hpp"
+#include <optional>
+#include <source_location>
+
+// The name of a widget, and the line of code that asks for it.
+struct PartName {
+    template <class Text>
+    PartName(const Text& name, std::source_location place = std::source_location::current())
+        : name(name), place(place) {}
+
+    std::string_view name;
+    std::source_location place;
+};
+
+// The widgets of a dialog by their names, whether it is open or not. One that its panel lacks ends the click
+// or step with a log line.
+//
+//     Page GUI_Bank_Objects{MenuState::bank};
+//     GUI_Bank_Objects["Limit"].text(Dollars(mS_->kreditLimit));
+class Page {
+public:
+    Page() = default; // of whichever dialog is open: for a method with several panels
+    explicit Page(int state) : state_(state) {}
+
+    Widget& operator[](PartName part) const;
+
+private:
+    std::optional<int> state_;
+};
+
+// The same for a row of a list, or any other widget with named parts.
+class Row {
+public:
+    Row(Widget& widget) : widget_(&widget) {}
+
+    Widget& operator[](PartName part) const;
+    Widget* operator->() const { return widget_; } // the row as a whole
+
+private:
+    Widget* widget_;
+};

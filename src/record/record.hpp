@@ -1,0 +1,201 @@
+#pragma once
+#include "record/recordFamily.hpp"
+#include "record/recordPlaces.hpp"
+#include <cassert>
+
+// Describes how the objects of a class are kept in the save file: once, in the class's own .cpp, beside its
+// `component`. Saving, checking and loading all follow from it.
+//
+//     static const auto saved =
+//         records<engineScript>("Engine")                        // the tag of the objects
+//             .packed("engine_anzahl", "engine_")                // the tag of their number, and a prefix
+//             .longs<&engineScript::einnahmen>(1)                // "engine_dataL_0": a list of 1
+//             .ints<&engineScript::ID, &engineScript::roomID>(9) // "engine_dataI_0": a list of 9
+//             .make([](const engineScript&) { return newEngine(); })
+//             .finish([](engineScript& engine) { engine.FitFeatures(); });
+//
+// The order of the fields is the form of the players' files: append, never reorder. The widths leave room for
+// fields to come. A list may also hold a Part of a field or something Through two functions.
+template <class T> struct records {
+    explicit records(const std::string& name) : records(name, name) {}
+    // Some kinds have several families, which need names of their own.
+    records(const std::string& name, const std::string& tag) : family(RecordFamily::all()[name]) {
+        family.name_ = name;
+        family.type_ = &typeOf<T>();
+        family.tag_ = tag;
+    }
+
+    // ---- The form of the family. Without one of these it is a single object, known by its name.
+
+    // Per object a list of each type; its tag ends in the type's letter and the object's number.
+    records&& packed(const std::string& countTag, const std::string& prefix) && {
+        return form(RecordFamily::Packed, prefix, countTag);
+    }
+    // One list of each type for all objects together; its tag ends in the letter and `package`.
+    records&& flat(const std::string& countTag, const std::string& package) && {
+        package_ = package;
+        return form(RecordFamily::Flat, "", countTag);
+    }
+    // Per object one value for each field; no more than `most` objects come back.
+    records&& listed(const std::string& prefix, size_t most) && {
+        family.most_ = most;
+        return form(RecordFamily::Listed, prefix, "");
+    }
+    // Another family of the same objects writes their number.
+    records&& countedElsewhere() && {
+        family.countsOwn_ = false;
+        return std::move(*this);
+    }
+
+    // ---- Lists of fields of one type, with their width. A second list of a type needs another letter.
+
+    template <auto... Items> records&& ints(size_t width, const char* letter = "I") && {
+        return list<int, Items...>(width, letter);
+    }
+    template <auto... Items> records&& longs(size_t width, const char* letter = "L") && {
+        return list<long, Items...>(width, letter);
+    }
+    template <auto... Items> records&& floats(size_t width, const char* letter = "F") && {
+        return list<float, Items...>(width, letter);
+    }
+    template <auto... Items> records&& bools(size_t width, const char* letter = "B") && {
+        return list<bool, Items...>(width, letter);
+    }
+    template <auto... Items> records&& texts(size_t width, const char* letter = "S") && {
+        return list<std::string, Items...>(width, letter);
+    }
+
+    // ---- Fields that stand under a tag of their own, which is their name; whole lists among them.
+
+    template <auto... Members> records&& fields() && {
+        last_ = family.entries_.size();
+        (addField<Members>(std::string(detail::memberName<Members>())), ...);
+        return std::move(*this);
+    }
+    template <auto Member> records&& field(const std::string& tag) && {
+        last_ = family.entries_.size();
+        addField<Member>(tag);
+        return std::move(*this);
+    }
+    // Lists with a place for each thing of a kind. An older file knows fewer: the others keep their value.
+    template <auto... Members> records&& tables() && {
+        last_ = family.entries_.size();
+        (addField<Members, true>(std::string(detail::memberName<Members>())), ...);
+        return std::move(*this);
+    }
+
+    // The elements of an array from `first` to before `end`, each under the prefix and its own name.
+    template <auto Member, class Names>
+    records&& elements(const std::string& prefix, const Names& names, size_t first, size_t end) && {
+        last_ = family.entries_.size();
+        for (size_t i = first; i < end; ++i) {
+            using Value = std::remove_cvref_t<decltype((std::declval<T&>().*Member)[i])>;
+            RecordFamily::Entry& entry = family.entries_.emplace_back();
+            entry.tag = prefix + std::string(names[i]);
+            entry.write = [i](SaveWriter& writer, const std::string& tag, const Components& objects) {
+                writer.put(tag, (static_cast<const T&>(*objects[0]).*Member)[i]);
+            };
+            entry.open = [i](const SaveReader& reader, const std::string& tag, size_t) -> Fill {
+                if (!reader.holds<Value>(tag)) return {};
+                return [i, value = reader.get<Value>(tag)](Component& object, size_t) {
+                    (static_cast<T&>(object).*Member)[i] = value;
+                };
+            };
+        }
+        return std::move(*this);
+    }
+
+    // What the last call described came in later: files without it leave those fields as they are.
+    records&& later() && {
+        if (family.entries_.empty()) family.later_ = true;
+        for (size_t i = last_; i < family.entries_.size(); ++i)
+            family.entries_[i].later = true;
+        return std::move(*this);
+    }
+
+    // ---- What the records mean. `stored` holds the values of one record and is no part of the world.
+
+    // bool test(const T& stored): false refuses the whole file. For numbers that something is looked up by.
+    template <class Test> records&& valid(Test test) && {
+        family.valid_ = [test](const Component& stored) -> bool {
+            return test(static_cast<const T&>(stored));
+        };
+        return std::move(*this);
+    }
+    // T* make(const T& stored): makes or finds the object that takes the values; none passes them over.
+    template <class Make> records&& make(Make make) && {
+        family.make_ = [make](const Component& stored) -> Component* {
+            return Ref<T>(make(static_cast<const T&>(stored))).get();
+        };
+        return std::move(*this);
+    }
+    // void finish(T&): once the object has all its values.
+    template <class Finish> records&& finish(Finish finish) && {
+        family.finish_ = [finish](Component& object) { finish(static_cast<T&>(object)); };
+        return std::move(*this);
+    }
+
+private:
+    using Components = RecordFamily::Components;
+    using Fill = RecordFamily::Fill;
+
+    records&& form(RecordFamily::Form form, const std::string& prefix, const std::string& countTag) {
+        family.form_ = form;
+        family.prefix_ = prefix;
+        family.countTag_ = countTag;
+        return std::move(*this);
+    }
+
+    template <class E, auto... Items> records&& list(size_t width, const std::string& letter) {
+        assert(size_t((detail::placesOf<T, Items>() + ... + 0)) <= width);
+        last_ = family.entries_.size();
+        RecordFamily::Entry& entry = family.entries_.emplace_back();
+        entry.tag = family.prefix_ + "data" + letter + "_" + package_;
+        entry.write = [width](SaveWriter& writer, const std::string& tag, const Components& objects) {
+            std::vector<E> values(width * objects.size());
+            for (size_t i = 0; i < objects.size(); ++i) {
+                size_t at = i * width;
+                const T& object = static_cast<const T&>(*objects[i]);
+                ((detail::savePlaces<Items>(object, values, at), at += detail::placesOf<T, Items>()), ...);
+            }
+            writer.put(tag, values);
+        };
+        entry.open = [width](const SaveReader& reader, const std::string& tag, size_t records) -> Fill {
+            if (!reader.holds<std::vector<E>>(tag) || size_t(reader.count(tag)) != width * records) return {};
+            return [width, values = reader.get<std::vector<E>>(tag)](Component& component, size_t record) {
+                size_t at = record * width;
+                T& object = static_cast<T&>(component);
+                ((detail::loadPlaces<Items>(object, values, at), at += detail::placesOf<T, Items>()), ...);
+            };
+        };
+        return std::move(*this);
+    }
+
+    template <auto Member, bool table = false> void addField(const std::string& name) {
+        using Field = detail::FieldOf<T, Member>;
+        using Value = typename detail::InFile<Field>::type;
+        RecordFamily::Entry& entry = family.entries_.emplace_back();
+        entry.tag = family.form_ == RecordFamily::Alone ? name : family.prefix_ + name + "_";
+        entry.write = [](SaveWriter& writer, const std::string& tag, const Components& objects) {
+            const Field& field = static_cast<const T&>(*objects[0]).*Member;
+            if constexpr (std::is_same_v<Field, Value> || !SaveFormat::List<Field>)
+                writer.put(tag, Value(field));
+            else
+                writer.put(tag, Value(field.begin(), field.end()));
+        };
+        entry.open = [](const SaveReader& reader, const std::string& tag, size_t) -> Fill {
+            if (!reader.holds<Value>(tag)) return {};
+            return [value = reader.get<Value>(tag)](Component& component, size_t) {
+                Field& field = static_cast<T&>(component).*Member;
+                if constexpr (!SaveFormat::List<Field>)
+                    field = Field(value);
+                else
+                    detail::loadList<table>(field, value);
+            };
+        };
+    }
+
+    RecordFamily& family;
+    std::string package_;
+    size_t last_ = 0; // where the entries of the last call begin
+};

@@ -1,0 +1,85 @@
+#pragma once
+#include "engine/store/saveFormat.hpp"
+#include <algorithm>
+#include <array>
+#include <vector>
+
+// Some elements of a list field, for `records`: Part{&gameScript::features, 0, 41}
+template <class Member> struct Part {
+    Member member;
+    int first, count;
+};
+
+// Values that are no plain field: Through{count, get, set}, where get(object, i) gives the value of a place
+// and set(object, i, value) takes it.
+template <class Get, class Set> struct Through {
+    int count;
+    Get get;
+    Set set;
+};
+
+namespace detail {
+
+template <class F> constexpr int sizeOfField = 1;
+template <class E, size_t N> constexpr int sizeOfField<std::array<E, N>> = int(N);
+
+template <class T, auto Member> using FieldOf = std::remove_cvref_t<decltype(std::declval<T&>().*Member)>;
+
+// How many places an item takes in its list.
+template <class T, auto Item> constexpr int placesOf() {
+    if constexpr (requires { Item.count; }) {
+        return Item.count;
+    } else {
+        using Field = FieldOf<T, Item>;
+        static_assert(!SaveFormat::List<Field> || sizeOfField<Field> > 1,
+                      "a list that can grow needs a Part");
+        return sizeOfField<Field>;
+    }
+}
+
+template <auto Item, class T, class E> void savePlaces(const T& object, std::vector<E>& list, size_t at) {
+    for (int i = 0; i < placesOf<T, Item>(); ++i, ++at) {
+        if constexpr (requires { Item.get; }) {
+            list[at] = Item.get(object, i);
+        } else if constexpr (requires { Item.member; }) {
+            const auto& field = object.*Item.member;
+            if (size_t place = size_t(Item.first + i); place < field.size()) list[at] = E(field[place]);
+        } else if constexpr (SaveFormat::List<FieldOf<T, Item>>) {
+            list[at] = E((object.*Item)[size_t(i)]);
+        } else {
+            list[at] = E(object.*Item);
+        }
+    }
+}
+
+template <auto Item, class T, class E> void loadPlaces(T& object, const std::vector<E>& list, size_t at) {
+    for (int i = 0; i < placesOf<T, Item>(); ++i, ++at) {
+        if constexpr (requires { Item.get; }) {
+            Item.set(object, i, list[at]);
+        } else if constexpr (requires { Item.member; }) {
+            auto& field = object.*Item.member;
+            if (size_t place = size_t(Item.first + i); place < field.size()) field[place] = list[at];
+        } else if constexpr (SaveFormat::List<FieldOf<T, Item>>) {
+            (object.*Item)[size_t(i)] = typename FieldOf<T, Item>::value_type(list[at]);
+        } else {
+            object.*Item = FieldOf<T, Item>(list[at]);
+        }
+    }
+}
+
+// How a value stands in the file: enumerations as whole numbers, triples as vectors, any list as a plain one.
+template <class V> struct InFile { using type = std::conditional_t<std::is_enum_v<V>, int, V>; };
+template <> struct InFile<glm::ivec3> { using type = glm::vec3; };
+template <SaveFormat::List V> struct InFile<V> {
+    using type = std::vector<typename InFile<typename V::value_type>::type>;
+};
+
+// A table never gets shorter than it was, and an array has one size only.
+template <bool table, class Field, class E> void loadList(Field& field, const std::vector<E>& list) {
+    if constexpr (requires { field.resize(1); })
+        if (!table || list.size() > field.size()) field.resize(list.size());
+    for (size_t i = 0; i < std::min(list.size(), field.size()); ++i)
+        field[i] = typename Field::value_type(list[i]);
+}
+
+} // namespace detail

@@ -1,0 +1,76 @@
+#include "engine/store/files.hpp"
+#include "interface/listScript.hpp"
+#include "player.hpp"
+#include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
+
+namespace {
+
+using enum MenuState::Named;
+
+// Slot 0 holds a company, 1 nothing, 2 an old one, 3 a damaged one.
+struct SavePages : testing::Test {
+    SavePages() {
+        std::filesystem::remove_all(userFolder());
+        player.found("Moonbase");
+        Main<saveScript> saves;
+        for (int slot : {0, 3})
+            saves->SaveBuffer(slot);
+        saves->saveGameVersion = 7;
+        saves->SaveBuffer(2);
+        saves->saveGameVersion = 8;
+        std::filesystem::resize_file(SaveSlot::File(3), 500);
+    }
+    // What state a click in a row leads to.
+    int click(int list, size_t slot, const char* part) {
+        player.open(list);
+        player.widget("List").object().get<listScript>()->Reveal(slot).part(part).press();
+        player.wait(0.1f);
+        return player.mS->menuState;
+    }
+    int press(const char* word) {
+        player.press(word);
+        return player.mS->menuState;
+    }
+    bool taken(int slot) { return std::filesystem::exists(SaveSlot::File(slot)); }
+
+    Player player;
+};
+
+TEST_F(SavePages, RowsOfTheLists) {
+    EXPECT_EQ(click(saveList, 1, "Slot"), none) << "an empty slot is taken at once";
+    EXPECT_TRUE(taken(1));
+    for (size_t slot : {0, 2, 3})
+        EXPECT_EQ(click(saveList, slot, "Slot"), overwriteSave);
+
+    EXPECT_EQ(click(loadList, 5, "Slot"), loadList) << "nothing to load";
+    EXPECT_EQ(click(loadList, 2, "Slot"), saveOutdated);
+    EXPECT_EQ(press("OK"), loadList);
+    EXPECT_EQ(click(loadList, 3, "Slot"), saveCorrupted);
+    EXPECT_EQ(click(loadList, 5, "Delete"), loadList) << "nothing to delete";
+    player.problems.clear(); // the damaged file was named in the log
+}
+
+TEST_F(SavePages, QuestionsAndTheirAnswers) {
+    EXPECT_EQ(click(saveList, 0, "Delete"), deleteFromSaveList);
+    EXPECT_EQ(press("NEIN"), saveList);
+    EXPECT_TRUE(taken(0));
+    EXPECT_EQ(click(loadList, 0, "Delete"), deleteFromLoadList);
+    EXPECT_EQ(press("JA"), loadList);
+    EXPECT_FALSE(taken(0));
+    EXPECT_EQ(player.column("Company")[0], saveScript::empty);
+
+    player.open(saveList);
+    player.pressAll({"ALLE", "NEIN"});
+    EXPECT_TRUE(taken(3));
+    player.pressAll({"ALLE", "JA"});
+    for (int slot : {2, 3, saveScript::handOver})
+        EXPECT_FALSE(taken(slot)) << slot;
+
+    player.pressAll({"EXIT", "LEAVEGAME"});
+    EXPECT_EQ(press("NEIN"), options);
+    player.pressAll({"LEAVEGAME", "JA"});
+    EXPECT_EQ(player.world.scene(), "sceneMain");
+}
+
+} // namespace

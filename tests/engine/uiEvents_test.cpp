@@ -1,0 +1,256 @@
+#include "engine/ui/slider.hpp"
+#include "engine/ui/textInput.hpp"
+#include "engine/ui/toggle.hpp"
+#include "uiStage.hpp"
+
+namespace {
+
+struct EventsTest : UiStage {
+    // A button that counts its clicks.
+    Widget& counting(Widget& parent, int& clicks, float width = 100, float height = 50) {
+        Widget& made = box(parent, width, height);
+        made.anchor = {0, 0};
+        made.onClick([&clicks] { ++clicks; });
+        return made;
+    }
+};
+
+TEST_F(EventsTest, AClickGoesDownAndUpOnOneButton) {
+    int clicks = 0, others = 0;
+    Widget& button = counting(*root, clicks);
+    counting(*root, others).anchor = {1, 0};
+    content<Label>(button).write("Labels let the pointer through");
+    frame();
+    click(50, 25);
+    EXPECT_EQ(clicks, 1);
+    mouse(50, 25);
+    mouseButton(true);
+    mouse(350, 25);
+    mouseButton(false);
+    EXPECT_EQ(clicks, 1) << "let go elsewhere";
+    EXPECT_EQ(others, 0) << "went down elsewhere";
+}
+
+TEST_F(EventsTest, WhoTakesNoClick) {
+    int clicks = 0;
+    Widget& panel = box(*root);
+    Widget& button = counting(panel, clicks);
+    bool open = true;
+    panel.object().add<Gate>().open = [&open] { return open; };
+    const struct {
+        const char* what;
+        std::function<void(bool)> set;
+    } cases[] = {
+        {"not interactable", [&](bool on) { panel.interactable(!on); }},
+        {"invisible", [&](bool on) { panel.alpha(on ? 0 : 1); }},
+        {"shrunk to nothing", [&](bool on) { panel.scale(on ? 0 : 1); }},
+        {"hidden", [&](bool on) { panel.show(!on); }},
+        {"behind a closed gate", [&](bool on) { open = !on; }},
+    };
+    for (const auto& test : cases) {
+        clicks = 0;
+        test.set(true);
+        frame();
+        click(50, 25);
+        EXPECT_FALSE(button.press()) << test.what;
+        EXPECT_EQ(clicks, 0) << test.what;
+        test.set(false);
+        frame();
+        click(50, 25);
+        EXPECT_TRUE(button.press()) << test.what;
+        EXPECT_EQ(clicks, 2) << "no longer " << test.what;
+    }
+    world.loadScene("next");
+    EXPECT_FALSE(button.press());
+}
+
+TEST_F(EventsTest, TheGateIsAskedOnceAndThenAllCallsRun) {
+    int asked = 0;
+    bool open = true;
+    std::string did;
+    Widget& panel = box(*root);
+    panel.object().add<Gate>().open = [&] {
+        ++asked;
+        return open;
+    };
+    Widget& button = box(panel, 100, 50);
+    button.onClick([&] {
+        did += "first ";
+        open = false;
+        panel.object().destroy();
+    });
+    button.onClick([&] { did += "second"; });
+    EXPECT_TRUE(button.press());
+    EXPECT_EQ(did, "first second");
+    EXPECT_EQ(asked, 1);
+}
+
+TEST_F(EventsTest, AListScrollsUnderAFingerWithoutAClick) {
+    Widget& list = content<Scroll>(*root).widget();
+    int clicks = 0;
+    for (int i = 0; i < 50; ++i)
+        counting(list, clicks, 0, 50);
+    frame();
+    auto finger = [&](float y, bool down) {
+        input.touch(7, {200, y}, down);
+        frame();
+    };
+    finger(100, true);
+    finger(104, true);
+    finger(104, false);
+    EXPECT_EQ(clicks, 1) << "a finger may tremble";
+    finger(100, true);
+    finger(200, true);
+    EXPECT_EQ(Scroll::of(list)->offset(), 100);
+    EXPECT_TRUE(ui.pointerOver());
+    finger(200, false);
+    EXPECT_EQ(clicks, 1);
+    frame();
+    EXPECT_FALSE(ui.pointerOver()) << "where no finger is there is no pointer";
+}
+
+TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
+    Slider& slider = content<Slider>(*root, 226, 40); // its knob's middle moves over 200 units
+    slider.widget().anchor = {0, 0};
+    slider.high = 10;
+    slider.whole = true;
+    Toggle& toggle = content<Toggle>(*root, 100, 40);
+    toggle.widget().anchor = {1, 1};
+    int slid = 0, flipped = 0;
+    slider.widget().onClick([&] { ++slid; });
+    toggle.widget().onClick([&] { flipped += toggle.on; });
+    frame();
+    slider.widget().value(7);
+    toggle.widget().check(true);
+    EXPECT_EQ(slid + flipped, 0);
+    click(350, 280);
+    EXPECT_FALSE(toggle.widget().checked());
+    click(350, 280);
+    EXPECT_EQ(flipped, 1) << "its calls see the new state";
+
+    mouse(13 + 60, 20);
+    mouseButton(true);
+    EXPECT_EQ(slider.widget().value(), 3);
+    mouse(399, 200);
+    EXPECT_EQ(slider.widget().value(), 10) << "the hand may leave it while it drags";
+    EXPECT_TRUE(ui.pointerOver()) << "so the world doesn't act";
+    mouseButton(false);
+    EXPECT_EQ(slid, 2);
+    EXPECT_FALSE(ui.claimRelease());
+}
+
+TEST_F(EventsTest, OneReleaseDoesOneThingInTheWorld) {
+    int clicks = 0;
+    Widget& button = counting(*root, clicks);
+    button.onClick([&] { button.show(false); });
+    struct Asker : Component {
+        std::string* got;
+        void step(float) override { *got += ::ui().claimRelease() ? "yes " : "no "; }
+    };
+    std::string got;
+    for (int i = 0; i < 2; ++i)
+        world.make("asker").add<Asker>().got = &got;
+    frame();
+    mouse(300, 200);
+    mouseButton(true);
+    got.clear();
+    mouseButton(false);
+    EXPECT_EQ(got, "yes no ");
+    mouse(50, 25);
+    mouseButton(true);
+    got.clear();
+    mouseButton(false);
+    EXPECT_EQ(clicks, 1);
+    EXPECT_EQ(got, "no no ") << "the click has closed what was under the pointer, and still counts";
+}
+
+TEST_F(EventsTest, TheForemostCanvasComesFirst) {
+    int behind = 0, before = 0;
+    Canvas& canvas = world.make("front").add<Canvas>();
+    canvas.width = 800;
+    canvas.order = 1;
+    counting(*canvas.object().get<Widget>(), before, 100, 100); // half as large on the screen
+    counting(*root, behind);
+    frame();
+    click(40, 25);
+    click(60, 25);
+    EXPECT_EQ(before, 1);
+    EXPECT_EQ(behind, 1);
+}
+
+// ---- Text inputs
+
+struct InputTest : EventsTest {
+    InputTest() : field(content<TextInput>(*root, 300, 40)) {
+        field.widget().anchor = {0, 0};
+        frame();
+        click(250, 20);
+    }
+    void press(SDL_Keycode key) {
+        input.key(key, true);
+        frame();
+        input.key(key, false);
+        frame();
+    }
+    void type(const char* text) {
+        input.type(text);
+        frame();
+    }
+    TextInput& field;
+};
+
+TEST_F(InputTest, WritesWholeLettersOfEveryLanguage) {
+    type("Größe 東京");
+    press(SDLK_BACKSPACE);
+    EXPECT_EQ(field.text, "Größe 東");
+    press(SDLK_HOME);
+    press(SDLK_RIGHT);
+    press(SDLK_RIGHT);
+    press(SDLK_DELETE);
+    type("ee");
+    EXPECT_EQ(field.text, "Greeße 東");
+    press(SDLK_LEFT);
+    press(SDLK_LEFT);
+    press(SDLK_LEFT);
+    press(SDLK_LEFT);
+    press(SDLK_LEFT);
+    press(SDLK_BACKSPACE);
+    EXPECT_EQ(field.text, "Greeße 東") << "nothing before the caret";
+    field.longest = 9;
+    type("ab");
+    EXPECT_EQ(field.text, "aGreeße 東") << "counted in letters, not bytes";
+    type("\n");
+    input.key(SDLK_RETURN, true);
+    frame();
+    EXPECT_TRUE(ui.focused()) << "the game must not see a key of its own";
+    input.key(SDLK_RETURN, false);
+    frame();
+    type("c");
+    EXPECT_EQ(field.text, "aGreeße 東") << "it has let go of the keyboard";
+}
+
+TEST_F(InputTest, TakesWholeNumbers) {
+    field.whole = true;
+    type("-1a2-3.5");
+    EXPECT_EQ(field.widget().text(), "-1235");
+}
+
+TEST_F(InputTest, AHeldKeyRepeats) {
+    field.widget().text("abcdefgh");
+    input.key(SDLK_BACKSPACE, true);
+    frame();
+    frame();
+    EXPECT_EQ(field.text, "abcdefg");
+    for (int i = 0; i < 30; ++i)
+        frame();
+    EXPECT_LT(field.text.size(), 5u);
+}
+
+TEST_F(InputTest, LosesTheKeyboardWithItsPanel) {
+    root->interactable(false);
+    type("x");
+    EXPECT_EQ(field.text, "");
+    EXPECT_FALSE(ui.focused());
+}
+
+} // namespace

@@ -1,0 +1,37 @@
+#pragma once
+#include "company/chance.hpp"
+#include "company/monatsScript.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/eventScript.hpp"
+#include "market/publisherScript.hpp"
+#include "studio.hpp"
+#include <gtest/gtest.h>
+#include <memory>
+
+// The real market, with its rivals and publishers, in January 1989. Time passes only when a test says so.
+struct MarketStage : testing::Test {
+    MarketStage() { open(); }
+
+    // Another company, as after loading.
+    void open() {
+        studio.reset();
+        studio = std::make_unique<Studio>();
+        studio->SetDate(1989, 1);
+        lS->CreateNPCs();
+        world().startWaiting();
+        lS->CreateArrays();
+        mS->menuState = MenuState::none;
+        Main<interfaceScript>()->enable(false); // nobody sees or presses anything
+    }
+
+    std::unique_ptr<Studio> studio;
+    Main<mainScript> mS;
+    Main<logicScript> lS;
+    Main<monatsScript> monS;
+    Main<textScript> tS;
+};
+
+// How many objects bear a tag.
+inline int Count(const Name& tag) {
+    return int(world().tagged(tag).size());
+}

@@ -1,0 +1,64 @@
+#include "robot/grown.hpp"
+#include "company/dialogTable.hpp"
+#include "engine/log.hpp"
+
+namespace {
+
+std::multimap<Stage::Order, Moves>& Stages() {
+    static std::multimap<Stage::Order, Moves> all;
+    return all;
+}
+
+std::map<int, Moves>& KnownRoutes() {
+    static std::map<int, Moves> all;
+    return all;
+}
+
+} // namespace
+
+Stage::Stage(Order order, Moves moves) {
+    Stages().emplace(order, std::move(moves));
+}
+
+Route::Route(int state, Moves moves) : state(state), moves(std::move(moves)) {}
+
+Route::Route(int state, int from, std::vector<std::string> presses)
+    : Route(state, [from, presses](RobotPlayer& player) {
+          if (!Reach(player, from)) return;
+          for (const std::string& word : presses)
+              word.starts_with('#') ? player.pressRow(std::stoul(word.substr(1))) : player.press(word);
+      }) {}
+
+Routes::Routes(std::initializer_list<Route> routes) {
+    for (const Route& route : routes)
+        KnownRoutes()[route.state] = route.moves;
+}
+
+// A rich start with everything unlocked, in the larger of the two first buildings.
+void Grow(RobotPlayer& player, Stage::Order last) {
+    player.mS->beschleunigterStart = player.mS->allesFreischalten = player.mS->keinZufall = true;
+    player.found("Moonbase", "Easy", "2010");
+    player.weeks(1);
+    for (const auto& [order, moves] : Stages()) {
+        for (int i = 0; i < 10; ++i)
+            player.closeDialog();
+        if (order <= last) moves(player);
+    }
+    for (int i = 0; i < 10; ++i)
+        player.closeDialog();
+    player.mS->gameSpeedOrg = 0;
+    player.wait(0.1f);
+}
+
+bool Reach(RobotPlayer& player, int state) {
+    if (const auto route = KnownRoutes().find(state); route != KnownRoutes().end()) {
+        route->second(player);
+    } else if (state != MenuState::none) {
+        if (!Reach(player, WayBack(state))) return false;
+        player.open(state);
+    }
+    if (player.mS->menuState == state) return true;
+    logProblem("the route to " + std::string(MenuState::NameOf(state)) + " ends in " +
+               std::string(MenuState::NameOf(player.mS->menuState)));
+    return false;
+}

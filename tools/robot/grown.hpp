@@ -1,0 +1,45 @@
+#pragma once
+#include "robot/robotPlayer.hpp"
+
+// A company that has been played for a while and has some of everything, and the way to each dialog in it.
+// Every subsystem adds what it knows in a file of tools/robot/grown.
+
+using Moves = std::function<void(RobotPlayer&)>;
+
+// A stretch of the company's life, played by buttons. They follow each other in this order.
+struct Stage {
+    enum Order {
+        credit,
+        rooms,
+        furniture,
+        staff,
+        research,
+        games,
+        release,
+        updates,
+        business,
+        consoles,
+        rivals,
+        years
+    };
+    Stage(Order order, Moves moves);
+};
+
+// How a player gets from the building into a dialog.
+struct Route {
+    // From another dialog, with these presses; "#2" is the third row of its list.
+    Route(int state, int from, std::vector<std::string> presses);
+    Route(int state, Moves moves);
+
+    int state;
+    Moves moves;
+};
+// States without one are opened from the state to which they lead back.
+struct Routes {
+    Routes(std::initializer_list<Route> routes);
+};
+
+// Founds the company, and plays its stages up to and with this one.
+void Grow(RobotPlayer& player, Stage::Order last = Stage::years);
+// From the building with no dialog open. False, and a problem, if it ends elsewhere.
+bool Reach(RobotPlayer& player, int state);

@@ -1,0 +1,19 @@
+#include "robot/grown.hpp"
+
+using enum MenuState::Named;
+
+static const Stage borrows(Stage::credit, [](RobotPlayer& player) {
+    player.press("BANK");
+    player.pressIn("Borrow", "Everything");
+    player.pressIn("Repay", "$1,000,000");
+    player.press("CANCEL");
+});
+
+static const Routes routes = {
+    {bank, none, {"BANK"}},
+    {buyDevKit, devKits, {"#0"}},
+    {buyDevKitFromWizard, devKitsFromWizard, {"#0"}},
+    {buyDevKitFromChange, devKitsFromChange, {"#0"}},
+    {buyCopyProtection, copyProtections, {"#0"}},
+    {buyCopyProtectionFromWizard, copyProtectionsFromWizard, {"#0"}},
+};
