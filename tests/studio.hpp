@@ -3,14 +3,20 @@
 #include "company/mainScript.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
+#include "engine/draw/fonts.hpp"
+#include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
+#include "engine/ui/ui.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 
-// A company without a building: the real tables, templates and texts, and the controllers on "Main" that
-// studio.lua lists. The clock stands still; a test sets the date and calls what it wants to happen.
+// A company without a building: the real tables, templates and texts, and the controllers and panels that
+// every building has. The clock stands still; a test sets the date and calls what it wants to happen.
 struct Studio {
     Screen screen;
+    Input input;
+    Fonts fonts;
+    Ui ui;
     World world;
     Main<mainScript> mS;
     Main<logicScript> lS;

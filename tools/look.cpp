@@ -92,7 +92,7 @@ int main(int count, char** given) {
 
     bool sound = true;
     listenToProblems([&](std::string_view text) {
-        logLine("problem: " + std::string(text));
+        std::fprintf(stderr, "problem: %.*s\n", int(text.size()), text.data());
         sound = false;
     });
     play(words);

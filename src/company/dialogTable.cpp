@@ -68,6 +68,9 @@ int WayBack(int state) {
 void SettleDialog() {
     Main<mainScript> mS_;
     for (int i = 0; i < longestChain && mS_->filledState != mS_->menuState; ++i) {
+        // Nobody is left before a dialog that this scene can't show, and that can't be closed.
+        if (mS_->InBuilding() && MenuState::IsDialog(mS_->menuState) && !mS_->panels.contains(mS_->menuState))
+            mS_->menuState = MenuState::none;
         const int state = mS_->menuState;
         mS_->menuStateOld = std::exchange(mS_->filledState, state);
         mS_->returned = WayBack(mS_->menuStateOld) == state;

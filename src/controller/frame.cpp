@@ -6,7 +6,6 @@
 #include "engine/input/screen.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/interfaceScript.hpp"
-#include "interface/menuScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/freischaltungScript.hpp"
 #include "savegame/saveScript.hpp"
@@ -36,9 +35,7 @@ void mainScript::step(float seconds) {
     if (!ControlsBridge::GetLeftClickReleased()) mouseOff = false;
     MouseInput();
     if (InBuilding()) UpdateTimer(seconds);
-    // Every dialog has a panel, if only with the way out. Nobody is left before one that can't be closed, and
-    // neither the HUD nor the blur takes it for open.
-    if (InBuilding() && MenuState::IsDialog(menuState) && !HasPanel(menuState)) menuState = MenuState::none;
+    SettleDialog();
     xpBalkenTimer = xpBalkenTimer + seconds > 1 ? 0.1f : xpBalkenTimer + seconds;
     UpdateBlur();
     OnGUI_Update();

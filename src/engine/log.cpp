@@ -4,10 +4,15 @@
 
 namespace {
 std::function<void(std::string_view)> listener;
+bool hushed = false;
+} // namespace
+
+void hushLog() {
+    hushed = true;
 }
 
 void logLine(std::string_view text) {
-    std::fprintf(stderr, "%.*s\n", int(text.size()), text.data());
+    if (!hushed) std::fprintf(stderr, "%.*s\n", int(text.size()), text.data());
 }
 
 void logProblem(std::string_view text) {

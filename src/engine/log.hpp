@@ -6,6 +6,9 @@
 // Lines for developers; they go to standard error and never reach the player.
 void logLine(std::string_view text);
 
+// Tools that load a hundred companies want to hear only of problems.
+void hushLog();
+
 // Something went wrong that the game survives. A test that doesn't expect it fails.
 void logProblem(std::string_view text);
 // The same with the line of code that is to blame.

@@ -1,12 +1,12 @@
 #include "company/errorStates.hpp"
 #include "interface/menuScript.hpp"
 
-// Makes a panel the one that all refusals share.
+// Makes the panel that it lies in the one that all refusals share.
 class errorScript : public Component {
 public:
     void made() override {
         for (const ErrorState& error : errorStates)
-            object().get<menuScript>()->states.push_back(error.state);
+            object().above<menuScript>()->states.push_back(error.state);
     }
 };
 

@@ -2,6 +2,7 @@
 #include "market/platformScript.hpp"
 #include "player.hpp"
 #include "text/figures.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -109,7 +110,8 @@ TEST_F(Office, ADevKitIsBoughtOnceAndTheListKeepsItsOrder) {
 TEST_F(Office, CopyProtectionWantsTheMoneyFirst) {
     player.open(MenuState::copyProtectionsFromWizard);
     const size_t offered = player.rows();
-    const int newest = int(offered) - 1, price = mS->kopierschutz_preis[newest];
+    const int newest = Main<textScript>()->kopierschutz.find(player.column("Name")[0]),
+              price = mS->kopierschutz_preis[newest];
     mS->money = price - 1;
     player.pressRow(0);
     EXPECT_TRUE(player.sees("Not enough money"));
@@ -122,7 +124,7 @@ TEST_F(Office, CopyProtectionWantsTheMoneyFirst) {
     EXPECT_EQ(mS->kopierschutz[newest], 1);
 
     std::ranges::fill(mS->kopierschutz_leistung, 2);
-    mS->kopierschutz_leistung[0] = 1;
+    mS->kopierschutz_leistung[Main<textScript>()->kopierschutz.find(player.column("Name")[0])] = 1;
     EXPECT_EQ(player.rows(), offered - 1);
     player.press("TOGGLE");
     EXPECT_EQ(player.rows(), offered - 2);

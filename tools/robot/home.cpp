@@ -1,3 +1,4 @@
+#include "engine/log.hpp"
 #include <cstdlib>
 #include <filesystem>
 
@@ -5,6 +6,7 @@
 namespace {
 struct Home {
     Home() {
+        hushLog();
         ::setenv("XDG_DATA_HOME", (folder / "data").c_str(), 1);
         ::setenv("XDG_CACHE_HOME", (folder / "cache").c_str(), 1);
     }

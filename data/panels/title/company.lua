@@ -25,6 +25,6 @@ panel "Company" {
     row { chosen("Country", "COUNTRY", 2, 6), chosen("Gender", "GENDER", 3, 0) },
     buttons {
         quiet { "Back", go "title", backkey() },
-        spacer(), quiet { "Start conditions", "BEDINGUNGEN" }, button { "Next", page, "OK" },
+        spacer(), quiet { "Start conditions", "BEDINGUNGEN" }, button { "Next", "OK" },
     },
 }

@@ -4,6 +4,9 @@
 
 static bool says(const Object& object, std::string_view word) {
     if (object.name() == word) return true;
+    if (const Widget* widget = Widget::of(&object))
+        for (const Call& call : widget->calls.list())
+            if (call.argument.kind == Argument::Text && call.argument.text == word) return true;
     if (Ref<Label> label = object.get<Label>(); label && label->text == word) return true;
     for (Object* child : object.children())
         if (says(*child, word)) return true;
