@@ -25,17 +25,17 @@ namespace {
 struct Upkeep {
     int typ, category, amount;
 };
-const Upkeep upkeep[] = {{11, AusgabenProduktion, 300}, {68, AusgabenProduktion, 400},
-                         {69, AusgabenProduktion, 500}, {108, AusgabenProduktion, 1000},
-                         {71, AusgabenServer, 10000},   {72, AusgabenServer, 15000},
-                         {73, AusgabenServer, 20000},   {75, AusgabenServer, 25000},
-                         {104, AusgabenServer, 30000},  {117, AusgabenServer, 35000}};
+const Upkeep upkeeps[] = {{11, AusgabenProduktion, 300}, {68, AusgabenProduktion, 400},
+                          {69, AusgabenProduktion, 500}, {108, AusgabenProduktion, 1000},
+                          {71, AusgabenServer, 10000},   {72, AusgabenServer, 15000},
+                          {73, AusgabenServer, 20000},   {75, AusgabenServer, 25000},
+                          {104, AusgabenServer, 30000},  {117, AusgabenServer, 35000}};
 } // namespace
 
 void objectScript::Monatskosten_Objekte() {
     Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID);
     if (!room) return;
-    for (const Upkeep& cost : upkeep) {
+    for (const Upkeep& cost : upkeeps) {
         if (cost.typ != typ) continue;
         bool server = cost.category == AusgabenServer;
         if (server && room->serverOffline) return;
@@ -44,6 +44,6 @@ void objectScript::Monatskosten_Objekte() {
 }
 
 // Waits for machines that work.
-bool objectScript::RenderGUI() {
+bool objectScript::RenderGUI() const {
     return false;
 }
