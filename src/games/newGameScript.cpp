@@ -1,4 +1,196 @@
 #include "games/newGameScript.hpp"
-#include "engine/scene/type.hpp"
+#include "business/auftragsspielScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
+#include "company/numbers.hpp"
+#include "games/gameScript.hpp"
+#include "games/homeLanguage.hpp"
+#include "games/series.hpp"
+#include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
+#include <algorithm>
+#include <numeric>
 
 static const auto known = component<newGameScript>().data<&newGameScript::mmoAddonDevCosts>();
+
+static Ref<platformScript> Platform(int id) {
+    return world().find<platformScript>("PLATFORM_", id);
+}
+
+// ---- Ways in
+
+int newGameScript::CreateGame(int roomID) {
+    DropProject();
+    ++mS_->gameNummer;
+    gS_ = mS_->prefabs[gameScript::prefab].make().get<gameScript>();
+    gameScript& game = *gS_;
+    game.InitNewGame();
+    game.roomID = roomID;
+    game.playerGame = true;
+    if (const int home = HomeLanguage(mS_->firmenStandort); home >= 0) game.sprache[size_t(home)] = true;
+    for (int system = 0; system < Licences::systems; ++system) // the newest that the studio owns
+        if (!tS_->kopierschutz[system].empty() && mS_->kopierschutz[size_t(system)] >= 1)
+            game.kopierschutz = system;
+    game.CalculateDevCosts();
+    return game.ID;
+}
+
+gameScript& newGameScript::OpenWizard(roomScript& room) {
+    room.workID = CreateGame(room.ID);
+    mS_->menuState = MenuState::wizardIdea;
+    return *gS_;
+}
+
+void newGameScript::NewGame(roomScript& room) {
+    OpenWizard(room);
+}
+
+void newGameScript::NewSequel(roomScript& room, const gameScript& predecessor) {
+    gameScript& game = OpenWizard(room);
+    game.teil = predecessor.teil + 1;
+    game.nachfolgerID = predecessor.ID;
+    game.marketing = SequelHype(predecessor);
+    TakeOver(predecessor);
+}
+
+void newGameScript::NewRemaster(roomScript& room, const gameScript& original) {
+    gameScript& game = OpenWizard(room);
+    game.remaster = true;
+    game.marketing = RemasterHype(original);
+    TakeOver(original);
+    remasterGameName = original.gameName;
+    remasterGameSize = original.gameSize;
+    SetRemasterName(0);
+}
+
+// The idea lives on; engine, platforms, licence and features are those of a new game.
+void newGameScript::TakeOver(const gameScript& old) {
+    gameScript& game = *gS_;
+    game.gameName = old.gameName;
+    game.sprache = old.sprache;
+    for (auto choice :
+         {&GameConcept::typ, &GameConcept::thema, &GameConcept::subthema, &GameConcept::maingenre,
+          &GameConcept::subgenre, &GameConcept::gameSize, &GameConcept::zielgruppe})
+        game.*choice = old.*choice;
+    for (auto slider : conceptSliders)
+        game.*slider = old.*slider;
+    for (auto weight : focusWeights)
+        game.*weight = old.*weight;
+    CopyKonzept(old);
+    game.CalculateDevCosts();
+}
+
+void newGameScript::NewContractGame(roomScript& room, auftragsspielScript& offer) {
+    gameScript& game = OpenWizard(room);
+    selectedAuftragsspiel = offer;
+    game.gameName = offer.gameName;
+    game.maingenre = offer.genre;
+    game.typ = offer.typ;
+    game.gameSize = offer.size;
+    game.platform[0] = offer.platform;
+    game.auftrag = true;
+    game.auftrag_gehalt = offer.gehalt;
+    game.auftrag_publisher = offer.publisher;
+    game.auftrag_bewertung = offer.bewertung;
+    game.auftrag_wochen = offer.wochen;
+    game.CalculateDevCosts();
+}
+
+// ---- Ways out
+
+void newGameScript::StartProject() {
+    gS_->StartDevelopment();
+    if (!gS_->auftrag || !selectedAuftragsspiel) return;
+    selectedAuftragsspiel->object().destroy();
+    Main<monatsScript>()->CalcAmountAuftraege();
+}
+
+void newGameScript::DropProject() {
+    if (!gS_ || gS_->startDevelopment || gS_->fertig) return;
+    gS_->RemoveFromRoom();
+    gS_->object().destroy();
+}
+
+// However the wizard was left, no room stays busy with a game that nobody will make.
+void newGameScript::step(float) {
+    if (mS_->menuState == MenuState::none) DropProject();
+}
+
+// ---- Designing
+
+void newGameScript::CopyKonzept(const gameScript& gameKonzept) {
+    for (size_t i = 0; i < sliders.size(); ++i)
+        sliders[i] = gameKonzept.*conceptSliders[i];
+    for (size_t i = 0; i < weights.size(); ++i)
+        weights[i] = gameKonzept.*focusWeights[i];
+}
+
+void newGameScript::CopySpielbericht(const gameScript& oldGS_, const Qualities& advice) {
+    CopyKonzept(oldGS_);
+    auto points = [](float share) { return int(RoundEven(share * 100)) * focusPoints / 100; };
+    weights = {points(advice.grafik), points(advice.sound), points(advice.technik), points(advice.gameplay)};
+}
+
+void CapFocus(std::array<int, 4>& weights) {
+    int excess = std::accumulate(weights.begin(), weights.end(), -focusPoints);
+    for (int& weight : weights) {
+        const int taken = std::clamp(excess, 0, weight);
+        weight -= taken;
+        excess -= taken;
+    }
+}
+
+void newGameScript::SetRemasterName(int suffix) {
+    constexpr int firstSuffix = 731;
+    remasterGameNameID = suffix;
+    gS_->gameName = remasterGameName + " - " + tS_->text[firstSuffix + suffix];
+}
+
+void newGameScript::RemovePlattformCheckSize() {
+    for (int& id : gS_->platform)
+        if (Ref<platformScript> platform = Platform(id); platform && platform->maxSize < gS_->gameSize)
+            id = -1;
+}
+
+bool newGameScript::IsEngineReadyForMMO(int engineID) const {
+    const Ref<engineScript> engine = world().find<engineScript>("ENGINE_", engineID);
+    return engine && engine->features[Feature::online];
+}
+
+bool newGameScript::IsGameReadyForMMO(const gameScript& game) const {
+    return game.features[Feature::online];
+}
+
+// ---- Changing platforms
+
+void newGameScript::ChangePlatforms(gameScript& game) {
+    gS_ = game;
+    platform_buf = game.platform;
+    mS_->menuState = MenuState::changePlatforms;
+}
+
+bool newGameScript::IsPlatformNew(size_t slot) const {
+    return gS_->platform[slot] != -1 && gS_->platform[slot] != platform_buf[slot];
+}
+
+bool newGameScript::MayChangePlatform(size_t slot) const {
+    const Ref<platformScript> before = Platform(platform_buf[slot]);
+    return !before || before->removed;
+}
+
+int newGameScript::PlatformChangeCosts() const {
+    int costs = 0;
+    for (size_t slot = 0; slot < platform_buf.size(); ++slot)
+        if (Ref<platformScript> platform = Platform(gS_->platform[slot]); platform && IsPlatformNew(slot))
+            costs += platform->devKosten;
+    return costs;
+}
+
+void newGameScript::PayPlatformChange() {
+    const int costs = PlatformChangeCosts();
+    mS_->AddMoney(AusgabenEntwicklung, costs);
+    gS_->devKosten += costs;
+    platform_buf = gS_->platform;
+}
