@@ -20,6 +20,7 @@ main {
     trainingScript {},
     neuesPersonalScript {},
     gameMenuScripts {},
+    mmoScript {},
     f2pScript {},
     newGameScript {},
     statistikScript {},

@@ -11,6 +11,8 @@ public:
     int GetUnbeliebt(const gameScript& game) const;
     float GetUmsatz(const gameScript& game) const;
 
+    int selectedF2PGame = -1; // ID of the game whose offers the player chooses; whoever opens that says which
+
     // By offer.
     std::vector<int> f2p_unbeliebtheit;
     std::vector<float> f2p_umsatz;

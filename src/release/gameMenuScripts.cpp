@@ -1,8 +1,26 @@
 #include "release/gameMenuScripts.hpp"
+#include "company/mainScript.hpp"
+#include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include <algorithm>
 
 static const auto known = component<gameMenuScripts>();
+
+void gameMenuScripts::OpenFor(gameScript& game, int state) {
+    selGameS_ = game;
+    reviewMenuState = mS_->menuState;
+    mS_->menuState = state;
+}
+
+float gameMenuScripts::GetHype(float points) {
+    constexpr float full = 40000;
+    return std::clamp(points / full * 100, 0.f, 100.f);
+}
+
+int gameMenuScripts::GetAngebotsPreis(const gameScript& offer) {
+    constexpr int base = 35000, step = 500;
+    return (Times(offer.devKosten, 0.45f) + base) / step * step;
+}
 
 void gameMenuScripts::GUI_GameVonTochterfirmerFertig_Init() {
     selGameS_->CalcReview(); // the owner sees its stars

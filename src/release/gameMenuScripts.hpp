@@ -2,16 +2,34 @@
 #include "engine/scene/world.hpp"
 
 class gameScript;
+class logicScript;
+class mainScript;
+class textScript;
 
-// The dialogs about a game that is finished, released or taken off the market.
+// What the dialogs about a finished, released or withdrawn game share, and the steps of a release.
 class gameMenuScripts : public Component {
 public:
     Ref<gameScript> selGameS_; // the game that the open dialog shows; whoever opens it says which
     int reviewMenuState = 0;   // where the review goes on to
+    int anzStornierungen = 0;  // orders that a higher price has scared off
+    float fansAbzug = 0;       // fans who leave because the studio repeats itself
 
-    // Prepares the dialog about a subsidiary's finished game.
-    void GUI_GameVonTochterfirmerFertig_Init();
+    // Opens a dialog about this game: `review`, `revenue`, `priceChange`, `publishingOffer`, `salesEnded`,
+    // `developmentReport`, `confirmRelease`. The review leads back to what is open now.
+    void OpenFor(gameScript& game, int state);
+
+    // Hype points in percent.
+    static float GetHype(float points);
+    // What it costs to publish this game of another studio.
+    static int GetAngebotsPreis(const gameScript& offer);
+
     // Whether the studio has already made games with this engine, for this console.
     bool HasPublisherMyEngine(int engine, int npc) const;
     bool HasEntwicklerMyKonsole(int konsole, int npc) const;
+
+    // Prepares the dialog about a subsidiary's finished game.
+    void GUI_GameVonTochterfirmerFertig_Init();
+
+private:
+    Main<mainScript> mS_;
 };

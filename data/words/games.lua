@@ -1,0 +1,66 @@
+-- How a game looks in lists and dialogs. ShowGame of src/dialogs/gameRows.hpp fills all of it.
+--
+--     ranking { gamecell.game { sort = "NAME" }, gamecell.date { sort = "DATUM" }, gamecell.score(),
+--               cell { "Updates", name = "Updates", width = 90 } }
+
+function screenshot(width)
+    return picture { name = "Screenshot", width = width, height = width * 9 // 16, radius = width > 100 and 10 or 6, cover = true }
+end
+
+function genreicons(size)
+    return row { gap = 4, align = "middle", icon { name = "Genre", width = size, height = size }, icon { name = "Subgenre", width = size, height = size } }
+end
+
+function platformicons(size)
+    local made = { gap = 4, align = "middle" }
+    for slot = 0, 3 do made[slot + 1] = icon { name = "Platform" .. slot, width = size, height = size } end
+    return row(made)
+end
+
+-- The name, and signs for whatever is special about the game.
+local marks = {
+    { "Subscription", "server", "Subscription game" }, { "Free", "free_to_play", "Free-to-play game" },
+    { "Budget", "money", "Budget edition" }, { "Bundle", "gift", "Game bundle" }, { "Addon", "addon", "Add-on" },
+    { "Remaster", "update", "Remaster" }, { "Sequel", "more", "Sequel" },
+}
+function gamename(letters)
+    local made = { gap = 6, align = "middle", label { name = "Name", letters = letters or "strong", oneLine = true },
+        icon { name = "Studio", width = 22, height = 22, active = false } }
+    for _, mark in ipairs(marks) do
+        made[#made + 1] = icon { "Icons/" .. mark[2], name = mark[1], hint = mark[3], width = 20, height = 20, active = false }
+    end
+    return row(made)
+end
+
+-- The game that a dialog is about, named "Game"; figures may follow below its name: gamecard { figure("Price", "Price") }.
+function gamecard(given)
+    return card { name = "Game", flow = "row", gap = 20, align = "middle", screenshot(176),
+        column { grow = 1, gap = 6, gamename "title", note { name = "About" }, table.unpack(given or {}) } }
+end
+
+-- ---- Columns of a ranking. Each takes what a cell takes: `sort`, `hint`, another `width` or heading.
+
+gamecell = {}
+local function add(word, heading, usual)
+    gamecell[word] = function(given)
+        local made = usual()
+        table.insert(made, 1, heading)
+        for key, value in pairs(given or {}) do made[key] = value end
+        return cell(made)
+    end
+end
+
+add("game", "Game", function()
+    return { row { gap = 12, align = "middle", screenshot(80), column { gap = 0, grow = 1, gamename(), note { name = "About", oneLine = true } } } }
+end)
+add("genre", "Genre", function() return { width = 76, side = "start", genreicons(36) } end)
+add("platforms", "Platforms", function() return { width = 140, side = "start", platformicons(32) } end)
+add("size", "Size", function() return { width = 56, side = "start", icon { name = "Size", width = 36, height = 36 } } end)
+for word, figure in pairs {
+    date = { "Date", "Date", 140 }, score = { "Review", "Score", 76 }, sold = { "Copies sold", "Sold", 130 },
+    weeks = { "Weeks on sale", "Weeks", 130 }, profit = { "Profit", "Profit", 150 }, price = { "Price", "Price", 70 },
+    stock = { "In stock", "Stock", 120 }, waiting = { "Waiting list", "Waiting", 120 }, bugs = { "Bugs", "Bugs", 70 },
+    subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 },
+} do
+    add(word, figure[1], function() return { name = figure[2], width = figure[3] } end)
+end

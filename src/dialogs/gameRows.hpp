@@ -1,0 +1,39 @@
+#pragma once
+#include "dialogs/ranked.hpp"
+#include "games/gameScript.hpp"
+
+// How a game looks in a list or at the head of a dialog. data/words/games.lua has the parts.
+//
+//     MyGames(page["List"])
+//         .where(OnSale)
+//         .by(filter, {{"DATUM", ByDate}, {"NAME", ByName}})
+//         .click([this](gameScript& game) { ... })
+//         .show(ShowGame);
+
+// A list of the player's games, oldest first, and one of everybody's.
+Ranked<gameScript> MyGames(Widget& list);
+Ranked<gameScript> AllGames(Widget& list);
+
+// Fills those of these parts that the row or card has:
+//   pictures  Screenshot, Genre, Subgenre, Size, Platform0 to Platform3, Studio (the logo of a rival who made
+//             it), and the marks Budget, Bundle, Addon, Remaster, Sequel, Subscription, Free
+//   texts     Name, About (genres and topics), Genres, Topics, Type, Date, Score, Sold, Weeks, Profit, Price,
+//             Stock, Waiting, Subscribers, Bugs, Hype
+void ShowGame(Row row, const gameScript& game);
+
+std::string GenresOf(const gameScript& game); // "Arcade / Sports"
+std::string TopicsOf(const gameScript& game); // "Pirates / Islands"
+// Money in the colour of a gain or a loss.
+void ShowProfit(Widget& label, int64_t profit);
+
+// ---- For `where`
+inline bool OnSale(const gameScript& game) {
+    return game.veroeffentlicht && !game.verkaufEnde;
+}
+
+// ---- For `by`; any other field will do as it is: &gameScript::lagerbestand
+inline constexpr auto ByName = &gameScript::gameName;
+inline constexpr auto ByScore = &gameScript::wertungGesamt;
+inline constexpr auto BySales = &gameScript::verkauftInsgesamt;
+inline constexpr auto ByProfit = &gameScript::GetGewinn;
+int ByDate(const gameScript& game); // newest first
