@@ -1,8 +1,12 @@
+#include "company/dialogTable.hpp"
 #include "engine/draw/showPictures.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/log.hpp"
 #include "engine/view/showModel.hpp"
+#include "interface/menuScript.hpp"
 #include "robot/grown.hpp"
+#include "robot/inspect.hpp"
+#include "savegame/saveScript.hpp"
 #include "text/textScript.hpp"
 #include <cstdio>
 
@@ -11,6 +15,7 @@ static constexpr const char* usage =
     R"(look company STEP... FILE      a company that has some of everything
 look new STEP... FILE          one on its first day
 look title STEP... FILE        the title
+look all FOLDER [SIZE] [LANGUAGE]   every dialog state; fails on any problem
 look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
@@ -34,6 +39,7 @@ bool readSize(const std::string& text, glm::ivec2& size) {
 
 void step(RobotPlayer& player, const std::string& word) {
     if (word.ends_with(".png")) {
+        Inspect(player);
         if (!player.picture(word)) logProblem("can't write " + word);
     } else if (const MenuState::Entry* named = MenuState::Find(word)) {
         if (!player.mS->InBuilding()) return player.open(named->state);
@@ -50,10 +56,60 @@ void step(RobotPlayer& player, const std::string& word) {
     }
 }
 
+// The pages of the title; those that a building has too are shown there.
+bool OnTitle(int state) {
+    const DialogMethod* dialog = DialogOf(state);
+    return dialog && dialog->owner->name == "startmenuScript" && state != MenuState::options;
+}
+
+// Each dialog and each other sight begins in the company as it was saved.
+void all(RobotPlayer& player, const std::filesystem::path& folder) {
+    constexpr int slot = 11;
+    std::filesystem::create_directories(folder);
+    const auto picture = [&](std::string_view name) { step(player, folder / (std::string(name) + ".png")); };
+    const auto afresh = [&](std::string_view name, const std::function<bool()>& moves) {
+        try {
+            player.restore(slot);
+            player.mS->gameSpeedOrg = 0;
+            player.wait(0.1f);
+            return moves() && (picture(name), true);
+        } catch (const std::exception& error) {
+            return logProblem(std::string(name) + ": " + error.what()), false;
+        }
+    };
+    std::set<int> shown;
+    for (const auto [state, name] : MenuState::All()) {
+        if (!HasPanel(state) || !OnTitle(state)) continue;
+        player.open(state);
+        picture(name);
+        shown.insert(state);
+    }
+    player.open(MenuState::title);
+    Grow(player);
+    Main<saveScript>()->SaveBuffer(slot);
+    int states = 0;
+    for (const MenuState::Entry& entry : MenuState::All()) {
+        if (!MenuState::IsDialog(entry.state)) continue;
+        ++states;
+        if (shown.contains(entry.state)) continue;
+        if (!HasPanel(entry.state))
+            std::printf("no panel: %s\n", entry.name.data());
+        else if (afresh(entry.name, [&] { return Reach(player, entry.state); }))
+            shown.insert(entry.state);
+    }
+    for (const auto& [name, moves] : Snapshot::All())
+        afresh(name, [&] { return moves(player), true; });
+    std::printf("%zu of %d states shown\n", shown.size(), states);
+}
+
 void play(Words words) {
     glm::ivec2 size(1280, 720);
     std::erase_if(words, [&](const std::string& word) { return readSize(word, size); });
     RobotPlayer player(1, size);
+    if (words[0] == "all") {
+        if (words.size() > 2) player.speak(words[2]);
+        return all(player, words[1]);
+    }
     if (words[0] == "company") Grow(player);
     if (words[0] == "new") player.found("Moonbase");
     for (size_t i = 1; i < words.size(); ++i)
@@ -88,7 +144,8 @@ int main(int count, char** given) {
     const std::string first = words.size() < 2 ? "" : words[0];
     if (first == "model" && words.size() == 4) return !model(words);
     if (first == "pictures" && words.size() == 4) return !pictures(words);
-    if (first != "company" && first != "new" && first != "title") return std::fputs(usage, stderr), 2;
+    if (first != "company" && first != "new" && first != "title" && first != "all")
+        return std::fputs(usage, stderr), 2;
 
     bool sound = true;
     listenToProblems([&](std::string_view text) {

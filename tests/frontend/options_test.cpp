@@ -1,8 +1,6 @@
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
-#include "interface/setTextScript.hpp"
 #include "player.hpp"
-#include "text/textScript.hpp"
 
 namespace {
 
@@ -39,11 +37,7 @@ TEST_F(OptionsTest, BelieveNoDamagedFile) {
 
 TEST_F(OptionsTest, LanguageChangesAllCaptions) {
     pressAll({"Options", "Language", "Deutsch", "OK"});
-    world.find("CanvasUI")->each<setTextScript>([](setTextScript& one) {
-        const bool words = one.english.find_first_of("abcdefghijklmnopqrstuvwxyz") != std::string::npos;
-        EXPECT_TRUE(!words || one.textID >= 0 || Main<textScript>()->Translation(one.english))
-            << "no text is called: " << one.english;
-    });
+    EXPECT_TRUE(sees("Optionen"));
     pressAll({"Sprache", "English", "OK"});
 }
 

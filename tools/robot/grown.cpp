@@ -1,6 +1,7 @@
 #include "robot/grown.hpp"
 #include "company/dialogTable.hpp"
 #include "engine/log.hpp"
+#include "interface/menuScript.hpp"
 
 namespace {
 
@@ -18,6 +19,15 @@ std::map<int, Moves>& KnownRoutes() {
 
 Stage::Stage(Order order, Moves moves) {
     Stages().emplace(order, std::move(moves));
+}
+
+Snapshot::Snapshot(std::string name, Moves moves) {
+    All().emplace(std::move(name), std::move(moves));
+}
+
+std::map<std::string, Moves>& Snapshot::All() {
+    static std::map<std::string, Moves> all;
+    return all;
 }
 
 Route::Route(int state, Moves moves) : state(state), moves(std::move(moves)) {}
@@ -54,7 +64,8 @@ bool Reach(RobotPlayer& player, int state) {
     if (const auto route = KnownRoutes().find(state); route != KnownRoutes().end()) {
         route->second(player);
     } else if (state != MenuState::none) {
-        if (!Reach(player, WayBack(state))) return false;
+        // A state of a dialog that isn't there yet can't be passed through.
+        if (const int back = WayBack(state); HasPanel(back) && !Reach(player, back)) return false;
         player.open(state);
     }
     if (player.mS->menuState == state) return true;

@@ -39,6 +39,12 @@ struct Routes {
     Routes(std::initializer_list<Route> routes);
 };
 
+// Something worth a picture that is no dialog state, such as the options of a room.
+struct Snapshot {
+    Snapshot(std::string name, Moves moves);
+    static std::map<std::string, Moves>& All();
+};
+
 // Founds the company, and plays its stages up to and with this one.
 void Grow(RobotPlayer& player, Stage::Order last = Stage::years);
 // From the building with no dialog open. False, and a problem, if it ends elsewhere.

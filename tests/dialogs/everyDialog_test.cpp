@@ -1,0 +1,125 @@
+#include "company/dialogTable.hpp"
+#include "engine/data/reader.hpp"
+#include "engine/data/source.hpp"
+#include "interface/menuScript.hpp"
+#include "interface/tooltipScript.hpp"
+#include "player.hpp"
+#include "robot/grown.hpp"
+#include "robot/inspect.hpp"
+#include "robot/randomPlayer.hpp"
+#include "savegame/saveScript.hpp"
+#include "text/textScript.hpp"
+#include <regex>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace {
+
+// Tries something in a copy of this process, so that the next try finds all as it was.
+void Try(Player& player, const std::string& what, const std::function<void()>& moves) {
+    std::fflush(nullptr);
+    if (const pid_t child = fork(); child != 0) {
+        int status = 0;
+        waitpid(child, &status, 0);
+        if (status != 0) ADD_FAILURE() << what << (WIFSIGNALED(status) ? " crashes" : " goes wrong");
+        return;
+    }
+    player.problems.clear();
+    try {
+        moves();
+    } catch (const std::exception& error) {
+        player.problems.emplace_back(error.what());
+    }
+    for (const std::string& problem : std::set(player.problems.begin(), player.problems.end()))
+        std::printf("problem: %s: %s\n", what.c_str(), problem.c_str());
+    std::fflush(nullptr);
+    _exit(!player.problems.empty());
+}
+
+// The states are dealt out to several tests, which run side by side. ONLY=devKits,bank picks some.
+constexpr int hands = 6;
+struct EveryDialog : testing::TestWithParam<int> {
+    bool Mine(const MenuState::Entry& entry) const {
+        const char* only = std::getenv("ONLY");
+        if (!only) return entry.state % hands == GetParam();
+        return GetParam() == 0 &&
+               ("," + std::string(only) + ",").find("," + std::string(entry.name) + ",") != std::string::npos;
+    }
+};
+
+TEST_P(EveryDialog, ShowsWellAndSurvivesEachOfItsButtons) {
+    Player player;
+    Grow(player);
+    for (const MenuState::Entry& entry : MenuState::All()) {
+        if (!Mine(entry) || !HasPanel(entry.state) || entry.state == MenuState::loading) continue;
+        const std::string name(entry.name);
+        EXPECT_TRUE(DialogOf(entry.state) || entry.state == MenuState::carrying)
+            << name << " has a panel but no method";
+        Try(player, name, [&] {
+            if (!Reach(player, entry.state)) return;
+            Inspect(player);
+            const bool failedBefore = HasFailure();
+            const auto buttons = Buttons(PanelOf(entry.state)->object(), 2);
+            for (size_t i = 0; i < buttons.size(); ++i)
+                Try(player,
+                    name + ", button " + std::to_string(i) + " \"" + buttons[i]->object().name() + "\"", [&] {
+                        buttons[i]->press();
+                        player.untilLoaded();
+                        if (player.mS->InBuilding()) Leave(player);
+                    });
+            if (HasFailure() && !failedBefore) logProblem("see its buttons");
+        });
+        Try(player, name + " in German", [&] {
+            player.speak("GER");
+            if (Reach(player, entry.state)) Inspect(player);
+        });
+    }
+}
+INSTANTIATE_TEST_SUITE_P(Grown, EveryDialog, testing::Range(0, hands));
+
+struct Anybody : testing::TestWithParam<int> {};
+
+TEST_P(Anybody, CanPlayAtRandomLeaveEveryDialogAndSave) {
+    Player player;
+    Grow(player);
+    RandomPlayer anybody(player, uint64_t(GetParam()));
+    for (int round = 0; round < 6 && player.problems.empty(); ++round) {
+        for (int i = 0; i < 100; ++i)
+            anybody.act();
+        ASSERT_TRUE(Leave(player));
+        ASSERT_TRUE(Main<saveScript>()->SaveBuffer(0));
+        ASSERT_TRUE(Main<saveScript>()->CheckSlot(0));
+    }
+}
+INSTANTIATE_TEST_SUITE_P(Grown, Anybody, testing::Range(1, 5));
+
+TEST(Captions, AllHaveTheirGerman) {
+    Player player;
+    player.speak("GER");
+    std::set<std::string> captions;
+    auto collect = [&](const Object& root) {
+        const auto add = [&](const setTextScript& caption) { captions.insert(caption.english); };
+        root.each<setTextScript>(add);
+        root.each<tooltipScript>(add);
+    };
+    for (const bool building : {false, true}) {
+        if (building) Grow(player);
+        for (const Ref<Canvas>& canvas : player.ui.canvases())
+            if (canvas) collect(canvas->object());
+    }
+    const std::regex call(R"re(Caption\(\s*"((?:[^"\\]|\\.)*)"\))re");
+    for (const auto& file :
+         std::filesystem::recursive_directory_iterator(dataFolder().parent_path() / "src")) {
+        const std::string code = file.is_regular_file() ? fileText(file.path()) : "";
+        for (size_t at = 0; (at = code.find("Caption(", at)) != code.npos; ++at)
+            if (std::smatch found; std::regex_search(code.begin() + long(at), code.end(), found, call,
+                                                     std::regex_constants::match_continuous))
+                captions.insert(found[1]);
+    }
+    for (const std::string& english : captions) {
+        const bool words = std::ranges::any_of(english, [](uint8_t letter) { return std::islower(letter); });
+        EXPECT_TRUE(!words || Main<textScript>()->Translation(english)) << english;
+    }
+}
+
+} // namespace
