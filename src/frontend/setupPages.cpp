@@ -57,7 +57,7 @@ struct StartYear {
     int topics, genres, misc; // researched: random topics, and the first genres and items
 };
 constexpr StartYear startYears[] = {
-    {"1980", 1, 1, false, false, 3, 3, 0},
+    {"1980", 1, 1, false, false, 3, 3, 1},
     {"1990", 11, 10, true, false, 6, 6, 3},
     {"2000", 21, 20, true, true, 9, 9, 4},
     {"2010", 31, 30, true, true, 12, 12, 5},

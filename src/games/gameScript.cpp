@@ -50,16 +50,14 @@ void gameScript::OpenDialog(int state) {
     mS_->menuState = state;
 }
 
-// A room without any job comes first; one that only has no game will do.
+// A room with another job is left alone: the game waits for an idle one.
 void gameScript::ClaimRoom() {
-    Ref<roomScript> found;
     for (roomScript& room : world().tagged<roomScript>("Room")) {
-        if (room.typ != RoomType::development || room.workID != -1) continue;
-        if (!found || (found->IsOnWork() && !room.IsOnWork())) found = room;
+        if (room.typ != RoomType::development || room.IsOnWork()) continue;
+        room.workID = ID;
+        roomID = room.ID;
+        return;
     }
-    if (!found) return;
-    found->workID = ID;
-    roomID = found->ID;
 }
 
 bool gameScript::AnnounceFinished() {

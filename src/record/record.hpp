@@ -10,12 +10,22 @@
 //         records<engineScript>("Engine")                        // the tag of the objects
 //             .packed("engine_anzahl", "engine_")                // the tag of their number, and a prefix
 //             .longs<&engineScript::einnahmen>(1)                // "engine_dataL_0": a list of 1
-//             .ints<&engineScript::ID, &engineScript::roomID>(9) // "engine_dataI_0": a list of 9
+//             .ints<&engineScript::ID,                           // "engine_dataI_0": a list of 9
+//                   Within{&engineScript::genre, -1, Genre::count - 1},
+//                   Clamped{&engineScript::preis, 0, 1000000}>(9)
 //             .make([](const engineScript&) { return newEngine(); })
 //             .finish([](engineScript& engine) { engine.FitFeatures(); });
 //
 // The order of the fields is the form of the players' files: append, never reorder. The widths leave room for
 // fields to come. A list may also hold a Part of a field or something Through two functions.
+//
+// A file may hold anything, so a number states its range where it is listed, in lists, `fields` and `tables`
+// alike; the range of a list holds for each element. Limits are included, and may be functions:
+// Within{&T::typ, 0, [] { return Main<mainScript>()->anzAuftragsarbeiten - 1; }}. (They also run on the
+// title.)
+// - Within: kinds, indices, and whatever sizes a list or a loop. Any other value refuses the whole file, so
+//   the range must hold all that the game itself can write, the -1 for "none" too.
+// - Clamped: amounts. Any other value becomes the nearest limit, and the company is not lost over it.
 template <class T> struct records {
     explicit records(const std::string& name) : records(name, name) {}
     // Some kinds have several families, which need names of their own.
@@ -69,7 +79,7 @@ template <class T> struct records {
 
     template <auto... Members> records&& fields() && {
         last_ = family.entries_.size();
-        (addField<Members>(std::string(detail::memberName<Members>())), ...);
+        (addField<Members>(nameOf<Members>()), ...);
         return std::move(*this);
     }
     template <auto Member> records&& field(const std::string& tag) && {
@@ -80,7 +90,7 @@ template <class T> struct records {
     // Lists with a place for each thing of a kind. An older file knows fewer: the others keep their value.
     template <auto... Members> records&& tables() && {
         last_ = family.entries_.size();
-        (addField<Members, true>(std::string(detail::memberName<Members>())), ...);
+        (addField<Members, true>(nameOf<Members>()), ...);
         return std::move(*this);
     }
 
@@ -115,7 +125,7 @@ template <class T> struct records {
 
     // ---- What the records mean. `stored` holds the values of one record and is no part of the world.
 
-    // bool test(const T& stored): false refuses the whole file. For numbers that something is looked up by.
+    // bool test(const T& stored): false refuses the whole file. For what a range can't say.
     template <class Test> records&& valid(Test test) && {
         family.valid_ = [test](const Component& stored) -> bool {
             return test(static_cast<const T&>(stored));
@@ -156,22 +166,36 @@ private:
             for (size_t i = 0; i < objects.size(); ++i) {
                 size_t at = i * width;
                 const T& object = static_cast<const T&>(*objects[i]);
-                ((detail::savePlaces<Items>(object, values, at), at += detail::placesOf<T, Items>()), ...);
+                ((detail::savePlaces<detail::bare<Items>()>(object, values, at),
+                  at += detail::placesOf<T, Items>()),
+                 ...);
             }
             writer.put(tag, values);
         };
         entry.open = [width](const SaveReader& reader, const std::string& tag, size_t records) -> Fill {
             if (!reader.holds<std::vector<E>>(tag) || size_t(reader.count(tag)) != width * records) return {};
-            return [width, values = reader.get<std::vector<E>>(tag)](Component& component, size_t record) {
+            std::vector<E> values = reader.get<std::vector<E>>(tag);
+            for (size_t record = 0; record < records; ++record) {
+                size_t at = record * width;
+                if (!(detail::admitPlaces<T, Items>(values, at) && ...)) return {};
+            }
+            return [width, values = std::move(values)](Component& component, size_t record) {
                 size_t at = record * width;
                 T& object = static_cast<T&>(component);
-                ((detail::loadPlaces<Items>(object, values, at), at += detail::placesOf<T, Items>()), ...);
+                ((detail::loadPlaces<detail::bare<Items>()>(object, values, at),
+                  at += detail::placesOf<T, Items>()),
+                 ...);
             };
         };
         return std::move(*this);
     }
 
-    template <auto Member, bool table = false> void addField(const std::string& name) {
+    template <auto Item> static std::string nameOf() {
+        return std::string(detail::memberName<detail::bare<Item>()>());
+    }
+
+    template <auto Item, bool table = false> void addField(const std::string& name) {
+        static constexpr auto Member = detail::bare<Item>();
         using Field = detail::FieldOf<T, Member>;
         using Value = typename detail::InFile<Field>::type;
         RecordFamily::Entry& entry = family.entries_.emplace_back();
@@ -185,7 +209,9 @@ private:
         };
         entry.open = [](const SaveReader& reader, const std::string& tag, size_t) -> Fill {
             if (!reader.holds<Value>(tag)) return {};
-            return [value = reader.get<Value>(tag)](Component& component, size_t) {
+            Value value = reader.get<Value>(tag);
+            if (!detail::admit<Item>(value)) return {};
+            return [value = std::move(value)](Component& component, size_t) {
                 Field& field = static_cast<T&>(component).*Member;
                 if constexpr (!SaveFormat::List<Field>)
                     field = Field(value);

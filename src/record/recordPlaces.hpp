@@ -2,6 +2,7 @@
 #include "engine/store/saveFormat.hpp"
 #include <algorithm>
 #include <array>
+#include <cmath>
 #include <vector>
 
 // Some elements of a list field, for `records`: Part{&gameScript::features, 0, 41}
@@ -18,7 +19,60 @@ template <class Get, class Set> struct Through {
     Set set;
 };
 
+// A field, a Part or a Through whose values lie from `least` to `most`, both included; a file with any other
+// value is refused. A limit is a whole number, or a function without arguments that gives one.
+template <class Item, class Least, class Most> struct Within {
+    Item item;
+    Least least;
+    Most most;
+};
+
+// The same, but any other value is taken as the nearest limit.
+template <class Item, class Least, class Most> struct Clamped {
+    Item item;
+    Least least;
+    Most most;
+    static constexpr bool forgiving = true;
+};
+
 namespace detail {
+
+template <auto Item>
+concept Ranged = requires {
+    Item.least;
+};
+
+// An item without its range.
+template <auto Item> constexpr auto bare() {
+    if constexpr (Ranged<Item>)
+        return Item.item;
+    else
+        return Item;
+}
+
+template <class Limit> long limitOf(Limit limit) {
+    if constexpr (std::is_invocable_v<Limit>)
+        return long(limit());
+    else
+        return long(limit);
+}
+
+// Makes a value from a file fit for its item, or says that it can't. What is no number counts as 0.
+template <auto Item, class Value> bool admit(Value& value) {
+    if constexpr (std::is_floating_point_v<Value>)
+        if (!std::isfinite(value)) value = 0;
+    if constexpr (std::is_same_v<Value, glm::vec3>) {
+        return admit<Item>(value.x) && admit<Item>(value.y) && admit<Item>(value.z);
+    } else if constexpr (SaveFormat::List<Value>) {
+        if constexpr (!std::is_same_v<Value, std::vector<bool>>)
+            return std::ranges::all_of(value, [](auto& element) { return admit<Item>(element); });
+    } else if constexpr (Ranged<Item>) {
+        const Value least = Value(limitOf(Item.least)), most = Value(limitOf(Item.most));
+        if constexpr (requires { Item.forgiving; }) value = std::clamp(value, least, most);
+        return value >= least && value <= most;
+    }
+    return true;
+}
 
 template <class F> constexpr int sizeOfField = 1;
 template <class E, size_t N> constexpr int sizeOfField<std::array<E, N>> = int(N);
@@ -27,7 +81,9 @@ template <class T, auto Member> using FieldOf = std::remove_cvref_t<decltype(std
 
 // How many places an item takes in its list.
 template <class T, auto Item> constexpr int placesOf() {
-    if constexpr (requires { Item.count; }) {
+    if constexpr (Ranged<Item>) {
+        return placesOf<T, Item.item>();
+    } else if constexpr (requires { Item.count; }) {
         return Item.count;
     } else {
         using Field = FieldOf<T, Item>;
@@ -35,6 +91,14 @@ template <class T, auto Item> constexpr int placesOf() {
                       "a list that can grow needs a Part");
         return sizeOfField<Field>;
     }
+}
+
+// Admits the places of an item from `at` on, and leaves `at` behind them.
+template <class T, auto Item, class E> bool admitPlaces(std::vector<E>& list, size_t& at) {
+    for (int i = 0; i < placesOf<T, Item>(); ++i, ++at)
+        if constexpr (!std::is_same_v<E, bool>)
+            if (!admit<Item>(list[at])) return false;
+    return true;
 }
 
 template <auto Item, class T, class E> void savePlaces(const T& object, std::vector<E>& list, size_t at) {

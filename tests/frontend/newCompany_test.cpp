@@ -21,8 +21,7 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
 
     // Five points are to be spent, no fewer and no more.
     press("Next");
-    EXPECT_EQ(Page()["Text"].text(),
-              "You still have skill points to hand out. Don't be modest.");
+    EXPECT_EQ(Page()["Text"].text(), "You still have skill points to hand out. Don't be modest.");
     press("OK");
     skill(1, 4);
     skill(6, 5);
@@ -52,6 +51,8 @@ TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
     EXPECT_FALSE(mS->freischaltungEngine || mS->freischaltungRoomServerRaum);
     EXPECT_EQ(std::count(mS->forschung_Genre.begin(), mS->forschung_Genre.end(), 1), 3);
     EXPECT_LE(std::count(mS->forschung_themen.begin(), mS->forschung_themen.end(), 1), 3);
+    EXPECT_EQ(mS->forschung_Sonstiges[0], 1) << "everybody can make the smallest games";
+    EXPECT_EQ(mS->forschung_Sonstiges[1], 0);
 }
 
 TEST_F(NewCompanyTest, TakesBackPointsThatNobodyHas) {

@@ -79,12 +79,15 @@ TEST_F(Frames, ProjectsTakeFreeRooms) {
     office.typ = RoomType::office;
     busy.typ = free.typ = RoomType::development;
     busy.engineID = 200;
-    gameScript &first = game(1), &second = game(2), &third = game(3);
+    gameScript &first = game(1), &second = game(2);
     frame();
     EXPECT_EQ(first.roomID, 3);
     EXPECT_EQ(free.workID, 1);
+    EXPECT_EQ(second.roomID, -1) << "it waits for an idle room";
+
+    busy.engineID = -1;
+    frame();
     EXPECT_EQ(second.roomID, 2);
-    EXPECT_EQ(third.roomID, -1);
 
     first.RemoveFromRoom();
     EXPECT_EQ(free.workID, -1);

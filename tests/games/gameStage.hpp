@@ -23,7 +23,6 @@ struct GameStage : testing::Test {
         company.jahr = 10;
         company.monat = 10;
         company.money = 0;
-        company.stars_Genre.resize(Genre::count);
         company.stars_Themen.resize(100);
         company.devKostenTyp = {1000, 0, 0};
         company.devKostenSize = {2000, 4000};

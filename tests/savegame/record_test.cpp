@@ -60,6 +60,17 @@ const auto listed =
         .later()
         .make(newPet);
 const auto alone = records<Pet>("alone", "Only pet").fields<&Pet::age, &Pet::meals>().tables<&Pet::tricks>();
+const auto rangedList =
+    records<Pet>("ranged list", "Pet")
+        .flat("pets", "0")
+        .ints<&Pet::ID, Within{&Pet::toys, -1, [] { return 9; }}, Clamped{&Pet::age, 0, 30}>(6)
+        .floats<&Pet::x>(1)
+        .make(newPet);
+const auto rangedFields =
+    records<Pet>("ranged fields", "Pet")
+        .listed("pet_", 3)
+        .fields<&Pet::ID, Within{&Pet::toys, -1, 9}, Clamped{&Pet::age, 0, 30}, &Pet::x>()
+        .make(newPet);
 
 // What a family wrote, read again.
 struct Reloaded {
@@ -174,6 +185,28 @@ TEST(Records, WhatMayBeMissingAndWhatIsRefused) {
         SaveWriter file;
         c.write(file);
         EXPECT_EQ(RecordFamily::find("packed")->check(SaveReader(file.finish())), c.complaint) << c.why;
+    }
+}
+
+TEST(Records, ARangeRefusesOrClamps) {
+    for (const char* name : {"ranged list", "ranged fields"}) {
+        SCOPED_TRACE(name);
+        const RecordFamily& family = *RecordFamily::find(name);
+        World world;
+        addPet(4);
+        Pet& last = addPet(7);
+        for (int toy : {-2, 10}) {
+            last.toys = {0, 0, toy};
+            EXPECT_NE(family.check(SaveReader(Reloaded::written(family))), "") << toy;
+        }
+        last.toys = {-1, 0, 9};
+        last.age = 31;
+        last.x = NAN;
+        Reloaded loaded(family);
+        ASSERT_EQ(loaded.pets.size(), 2u);
+        EXPECT_EQ(loaded.pets[1]->toys, last.toys);
+        EXPECT_EQ(loaded.pets[1]->age, 30);
+        EXPECT_EQ(loaded.pets[1]->x, 0);
     }
 }
 

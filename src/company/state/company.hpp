@@ -26,8 +26,8 @@ struct Company {
     std::vector<std::string> historyArray; // the company's history, oldest first
     std::vector<int> fanEntwicklung;       // fans at each month's end, the last 100
 
-    std::vector<int> lastGenres, lastThema;     // of the last five releases, newest first; -1 is empty
-    std::vector<int> stars_Genre, stars_Themen; // experience with each
+    std::vector<int> lastGenres, lastThema; // of the last five releases, newest first; -1 is empty
+    std::vector<int> stars_Genre = std::vector<int>(16), stars_Themen; // experience with each
 
     // Own consoles by ID; -1 is none.
     int myPlatform = -1, myHandheld = -1, myPlatformInWork = -1, myHandheldInWork = -1;
