@@ -1,10 +1,11 @@
 -- The look of the whole interface: warm paper, dark ink, one calm colour for what can be done.
+-- Letters keep a contrast of 4.5 to what they stand on. "warm" and "sun" are too light for them.
 
 colors {
-    ink = "#3a3342", muted = "#8a8091", light = "#ffffff",
+    ink = "#3a3342", muted = "#5e5568", light = "#ffffff",
     paper = "#fdf8f0", sand = "#f3eadd", line = "#e4d8c6",
-    accent = "#2a9d8f", track = "#ded3c3", shadow = "#3a281c38",
-    warm = "#e9785a", sun = "#f2b84b", good = "#2f9e5b", bad = "#d2503f",
+    accent = "#1a796e", track = "#ded3c3", shadow = "#3a281c38",
+    warm = "#e9785a", sun = "#f2b84b", good = "#1b6e3c", bad = "#ad3326",
 }
 
 -- The first are the ordinary letters.
@@ -25,17 +26,16 @@ surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2
 surface { "line", fill = "line" }
 surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light" }
 
-surface { "button", fill = "accent", over = "#33b0a1", pressed = "#21857a", off = "#d5cdc0",
-          radius = 14, shadow = 6, ink = "light", inkOff = "#9a9184" }
+surface { "button", fill = "accent", over = "#1e8276", pressed = "#14635a", off = "#d5cdc0",
+          radius = 14, shadow = 6, ink = "light", inkOff = "#746c60" }
 surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", off = "#f6efe4", ink = "ink", shadow = 0 }
-surface { "danger", like = "button", fill = "warm", over = "#f08b6f", pressed = "#cf6347" }
+surface { "danger", like = "button", fill = "#b9472a", over = "#c34f32", pressed = "#9e3b21" }
 surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", off = "#f3ecdf", ink = "ink" }
 surface { "chosen", like = "quiet", fill = "#d5ebe4", over = "#dff1eb", pressed = "#c5e2d9", off = "#d5ebe4", border = "accent", borderWidth = 2, inkOff = "ink" }
--- On the bars over a building; the game tints the dots and the buttons of the speed.
+-- On the bars over a building; the game tints the dots.
 surface { "dot", fill = "light", radius = 4 }
 surface { "sales", fill = "accent", radius = 2 }
-surface { "speed", fill = "light", radius = 12, ink = "light" }
-surface { "count", fill = "warm", radius = 10, ink = "light" }
+surface { "count", fill = "#c34f32", radius = 10, ink = "light" }
 surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4 }
 
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",

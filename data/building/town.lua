@@ -1,5 +1,6 @@
 -- The street, the garden and the light around a building. Buildings stand between x 2 and 18, z 2 and 16.
 object "Sun" { angles = { 50, 32, 0 }, Sun { sky = "#cfe0c0" } }
+object "CameraOutline" { Highlight { color = "#ffd23f", warning = "#f0281e" } }
 object "Town" {}
 local function thing(model, x, z, turn)
     object(model) { parent = "Town", position = { x, 0, z }, angles = { 0, turn or 0, 0 }, ModelView { model = model } }

@@ -1,7 +1,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
-#include "company/numbers.hpp"
 #include "interface/hud.hpp"
 #include "interface/hudButtons.hpp"
 #include "interface/interfaceScript.hpp"
@@ -9,6 +8,7 @@
 #include "market/awardsScript.hpp"
 #include "market/freischaltungScript.hpp"
 #include "market/messeScript.hpp"
+#include "text/figures.hpp"
 #include "text/textScript.hpp"
 
 // What the HUD shows. Money, date and badges follow every frame, everything else twice a second.
@@ -69,12 +69,12 @@ void interfaceScript::RenderCompany() {
     hud[Hud::flag].picture(mS_->spriteFlaggen[mS_->firmenStandort]);
     hud[Hud::flag].show(mS_->firmenStandort >= 0);
     hud[Hud::roomQuality].text(std::to_string(mS_->roomQualitaet));
-    hud[Hud::reputation].text(NumberText(mS_->Round(mS_->auftragsFame, 1)) + " %");
+    hud[Hud::reputation].text(Percent(mS_->auftragsFame, 1));
     hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / 21");
 
     // Fans who leave shake their heart until they are happy again.
     const std::string& fans = tS_->text[37];
-    hud[Hud::fans].text(mS_->GetMoney(mS_->fans) + " " + fans);
+    hud[Hud::fans].text(Amount(mS_->fans) + " " + fans);
     Widget& mood = hud[Hud::fansMood];
     mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
     mood.tooltip("[" + fans + ": " + std::to_string(mS_->fans) + "]" +
@@ -119,7 +119,7 @@ void interfaceScript::RenderOffers() {
 
 void interfaceScript::RenderMoney() {
     Widget& money = interface_Objects[Hud::money];
-    money.text("$ " + mS_->GetMoney(mS_->money));
+    money.text(Dollars(mS_->money));
     money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
     interface_Objects[Hud::moneyTip].tooltip(tS_->text[36] + ": $" + std::to_string(mS_->money));
 }
@@ -131,14 +131,14 @@ void interfaceScript::RenderTips() {
     auto weeksUntil = [this](int what, int weeks) {
         return " \n " + tS_->text[what] + ": " + std::to_string(weeks) + " " + tS_->text[228];
     };
-    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche) +
+    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + Date(mS_->jahr, mS_->monat, mS_->woche) +
                               weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
                               weeksUntil(258, Main<awardsScript>()->WochenBisAward()));
 }
 
 void interfaceScript::RenderClock() {
     const WidgetList& hud = interface_Objects;
-    hud[Hud::date].text(mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche));
+    hud[Hud::date].text(Date(mS_->jahr, mS_->monat, mS_->woche));
     for (int dot = 1; dot <= 4; ++dot)
         hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent
                                                                                          : theme().track);
@@ -146,9 +146,10 @@ void interfaceScript::RenderClock() {
     // The pause button glows while something else than the player holds the time.
     const bool held =
         mS_->gameSpeed != mS_->gameSpeedOrg || mS_->menuState != MenuState::none || mS_->showRoomOptions;
+    static const Look resting("quiet"), running("button"), holding("danger");
     for (const SpeedButton& speed : speedButtons)
-        hud[speed.button].tint(mS_->gameSpeed == speed.speed ? theme().accent : theme().track);
-    if (held) hud[Hud::pause].tint(mS_->colors.at(5));
+        hud[speed.button].look = mS_->gameSpeed == speed.speed ? running : resting;
+    if (held) hud[Hud::pause].look = holding;
 }
 
 void interfaceScript::RenderSwitches() {

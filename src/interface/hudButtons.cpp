@@ -130,8 +130,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!pressed || !HasPanel(pressed->dialog)) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
-    if (Main<tutorialScript> tutorial; tutorial && tutorial->step == pressed->tutorialStep)
-        tutorial->NextStep();
+    if (Main<tutorialScript> tutorial; tutorial) tutorial->Done(pressed->tutorialStep);
 }
 
 // ---- Icons of finished work, unlocks, running games

@@ -1,14 +1,17 @@
 #include "engine/data/reader.hpp"
+#include "engine/draw/fonts.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
+#include "engine/view/highlight.hpp"
 #include "engine/view/modelFiles.hpp"
 #include "engine/view/modelReader.hpp"
 #include "engine/view/modelView.hpp"
 #include "engine/view/particles.hpp"
 #include "engine/view/solid.hpp"
+#include "engine/view/worldText.hpp"
 #include "engine/view/worldView.hpp"
 #include "offscreen.hpp"
 #include <epoxy/gl.h>
@@ -212,6 +215,39 @@ TEST_F(ViewTest, DrawsWhatTheCameraSees) {
     front.enable(false);
     view.draw();
     EXPECT_STREQ(colorAt({11, 0.57f, 11}), "light");
+
+    // What is highlighted gets a rim; as a warning it turns red, also behind something else.
+    Highlight& highlight = world.make("CameraOutline").add<Highlight>();
+    highlight.color = highlight.warning = {1, 0, 0, 1};
+    const auto pixelsOfRed = [&] {
+        view.draw();
+        std::vector<glm::u8vec4> all(320 * 320);
+        glReadPixels(0, 0, 320, 320, GL_RGBA, GL_UNSIGNED_BYTE, all.data());
+        return std::ranges::count_if(all, [](glm::u8vec4 one) { return one.r > one.b + 60; });
+    };
+    Object& hidden = hedge({8.7f, -0.4f, 8.8f}, {0, 0, 0, 1}).object();
+    EXPECT_EQ(pixelsOfRed(), 0);
+    setLayer(hidden, Highlight::layer);
+    const auto rim = pixelsOfRed();
+    EXPECT_GT(rim, 40);
+    highlight.red = true;
+    EXPECT_GT(pixelsOfRed(), rim + 40);
+    setLayer(hidden, 0);
+    EXPECT_EQ(pixelsOfRed(), 0);
+
+    // Letters follow their text, and shrink to their width.
+    Fonts fonts;
+    WorldText& sign = world.make("Sign").add<WorldText>();
+    sign.object().place({9, 3, 9});
+    sign.color = {1, 0, 0, 1};
+    sign.size = 2;
+    sign.text = "H";
+    const auto letter = pixelsOfRed();
+    EXPECT_GT(letter, 40);
+    sign.text = "HHHH";
+    EXPECT_GT(pixelsOfRed(), 3 * letter);
+    sign.width = 2;
+    EXPECT_LT(pixelsOfRed(), letter);
 }
 
 // ---- Models

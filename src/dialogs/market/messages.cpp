@@ -19,7 +19,7 @@ public:
 
     void GUI_Freischaltung(Word word) {
         GUI_Freischaltung_Objects["Text"].text(mS_->freischaltungString);
-        const bool tutorialEnds = Main<tutorialScript>()->step == 26; // its last page says it all
+        const bool tutorialEnds = Main<tutorialScript>()->stepNumber == 26; // its last page says it all
         if (word == "JA" || tutorialEnds) Close();
     }
 

@@ -30,6 +30,8 @@ struct Drawing {
     std::vector<Copy> copies;
     std::vector<int> order; // which copies are drawn, sorted by model
     std::vector<Run> runs;
+    std::vector<Run> highlighted;   // those of them that stand out, one by one
+    Box aroundHighlighted;          // as the camera sees it
     std::vector<glm::mat3x4> poses; // of single parts, as three rows; the first ones are at rest
 
     std::vector<Range> copiesChanged;

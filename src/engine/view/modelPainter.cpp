@@ -1,4 +1,6 @@
 #include "engine/view/modelPainter.hpp"
+#include "engine/view/colorGrading.hpp"
+#include "engine/view/highlight.hpp"
 #include "engine/view/palette.hpp"
 #include "engine/view/shaders.hpp"
 #include <glm/gtc/matrix_transform.hpp>
@@ -14,8 +16,12 @@ constexpr float softEdge = 0.07f;               // of shadows, in world units
 constexpr float flat = 0.04f;                   // floors and rugs darken nothing
 constexpr float nearest = -100, farthest = 150; // distances from the camera that are drawn
 
+glm::vec3 asShown(const Color& color) {
+    return {color.r, color.g, color.b};
+}
+
 glm::vec3 asLight(const Color& color) {
-    return glm::pow(glm::vec3(color.r, color.g, color.b), glm::vec3(2.2f));
+    return glm::pow(asShown(color), glm::vec3(2.2f));
 }
 
 glm::mat4 onScreen(const Sight& sight) {
@@ -28,8 +34,9 @@ glm::mat4 onScreen(const Sight& sight) {
 
 ModelPainter::ModelPainter(const Effort& effort)
     : effort_(effort), surface_(shaders::model, shaders::surface),
-      distances_(shaders::model, shaders::nothing), sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
-    for (const Shader* program : {&surface_, &distances_}) {
+      distances_(shaders::model, shaders::nothing), shapes_(shaders::model, shaders::white),
+      sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
+    for (const Shader* program : {&surface_, &distances_, &shapes_}) {
         program->use();
         program->set("copies", Copies);
         program->set("order", Order);
@@ -81,13 +88,13 @@ void ModelPainter::uploadPalette() {
     paletteShown_ = ::palette().changes;
 }
 
-void ModelPainter::drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
-                           float smallest) const {
+void ModelPainter::drawAll(const Shader& program, std::span<const Drawing::Run> runs,
+                           const glm::mat4& toScreen, float smallest) const {
     program.use();
     program.set("toScreen", toScreen);
     program.set("onlyShadows", &program == &distances_);
     GLint first = program.place("first");
-    for (const Drawing::Run& run : drawing.runs) {
+    for (const Drawing::Run& run : runs) {
         glUniform1i(first, run.first);
         if (&program == &distances_ && run.model->box.high.y < flat) continue;
         meshes_.draw(*run.model, run.count, smallest);
@@ -107,14 +114,14 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     glDepthMask(GL_TRUE);
     if (effort_.sunTaps) {
         sunMap_.begin(sight, light.way);
-        drawAll(distances_, drawing, sunMap_.fromWorld(), 2 * pixel);
+        drawAll(distances_, drawing.runs, sunMap_.fromWorld(), 2 * pixel);
     }
     if (effort_.skyTaps) {
         skyMap_.begin(sight, straightDown);
-        drawAll(distances_, drawing, skyMap_.fromWorld(), 4 * pixel);
+        drawAll(distances_, drawing.runs, skyMap_.fromWorld(), 4 * pixel);
     }
 
-    target_.begin(pixels, effort_.samples, {light.sky.r, light.sky.g, light.sky.b});
+    target_.begin(pixels, effort_.samples, asShown(light.sky));
     sunMap_.bind(SunMap);
     skyMap_.bind(SkyMap);
     surface_.use();
@@ -127,12 +134,34 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     surface_.set("lookWay", sight.way());
     surface_.set("sunTaps", effort_.sunTaps);
     surface_.set("skyTaps", effort_.skyTaps);
+    const Grade grade = ColorGrading::now();
+    surface_.set("saturation", grade.saturation);
+    surface_.set("contrast", grade.contrast);
+    surface_.set("shadeTint", asShown(grade.shade));
+    surface_.set("lightTint", asShown(grade.light));
     glEnable(GL_CULL_FACE);
     glFrontFace(GL_CW);
-    drawAll(surface_, drawing, onScreen(sight), pixel);
+    drawAll(surface_, drawing.runs, onScreen(sight), pixel);
     glFrontFace(GL_CCW);
     glDisable(GL_CULL_FACE);
+    texts_.draw(onScreen(sight));
     glDisable(GL_DEPTH_TEST);
     glBindVertexArray(0);
     target_.show(GLuint(onto));
+    drawHighlighted(drawing, sight, pixels);
+}
+
+void ModelPainter::drawHighlighted(const Drawing& drawing, const Sight& sight, glm::ivec2 pixels) {
+    constexpr float plainVeil = 0.14f, warningVeil = 0.55f;
+    const Highlight* look = Highlight::current();
+    if (!look || drawing.highlighted.empty()) return;
+    const auto inPixels = [&](glm::vec2 seen) {
+        return (seen / sight.extent + 1.f) / 2.f * glm::vec2(pixels);
+    };
+    const auto shapes = [&] {
+        meshes_.bind();
+        drawAll(shapes_, drawing.highlighted, onScreen(sight), 0);
+    };
+    rims_.draw(shapes, {inPixels(drawing.aroundHighlighted.low), inPixels(drawing.aroundHighlighted.high)},
+               look->red ? look->warning : look->color, look->red ? warningVeil : plainVeil, pixels);
 }

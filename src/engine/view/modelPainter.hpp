@@ -3,8 +3,10 @@
 #include "engine/view/gpuList.hpp"
 #include "engine/view/lightMap.hpp"
 #include "engine/view/meshStore.hpp"
+#include "engine/view/rimPainter.hpp"
 #include "engine/view/smoothTarget.hpp"
 #include "engine/view/sun.hpp"
+#include "engine/view/textPainter.hpp"
 
 // Puts models onto the screen: in sunlight, with soft shadows, darker corners and smooth edges.
 class ModelPainter {
@@ -28,13 +30,16 @@ public:
 private:
     void upload(const Drawing& drawing);
     void uploadPalette();
-    void drawAll(const Shader& program, const Drawing& drawing, const glm::mat4& toScreen,
+    void drawAll(const Shader& program, std::span<const Drawing::Run> runs, const glm::mat4& toScreen,
                  float smallest) const;
+    void drawHighlighted(const Drawing& drawing, const Sight& sight, glm::ivec2 pixels);
 
     Effort effort_;
     MeshStore meshes_;
     GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
-    Shader surface_, distances_;
+    Shader surface_, distances_, shapes_;
+    TextPainter texts_;
+    RimPainter rims_;
     LightMap sunMap_, skyMap_;
     SmoothTarget target_;
     unsigned paletteShown_ = ~0u; // its count of changes

@@ -76,6 +76,11 @@ const char* const shaders::nothing = R"(
 void main() {}
 )";
 
+const char* const shaders::white = R"(
+out vec4 pixel;
+void main() { pixel = vec4(1); }
+)";
+
 const char* const shaders::surface = R"(
 centroid in vec3 spot;
 centroid in vec3 facing;
@@ -92,6 +97,8 @@ uniform vec3 sunWay, sunLight, lookWay;
 uniform vec3 sunScale; // of its map against the world
 uniform int sunTaps, skyTaps;
 uniform sampler2DArray pictures;
+uniform float saturation, contrast;
+uniform vec3 shadeTint, lightTint;
 
 out vec4 pixel;
 
@@ -147,6 +154,12 @@ float openness(vec3 normal) {
     return open / float(skyTaps);
 }
 
+vec3 graded(vec3 shown) {
+    float grey = dot(shown, vec3(0.3, 0.59, 0.11));
+    shown = mix(vec3(grey), shown, saturation) * mix(shadeTint, lightTint, smoothstep(0.2, 0.8, grey));
+    return (shown - 0.5) * contrast + 0.5;
+}
+
 void main() {
     float angle = 6.2832 * fract(52.983 * fract(dot(gl_FragCoord.xy, vec2(0.06711, 0.00584))));
     spin = mat2(cos(angle), sin(angle), -sin(angle), cos(angle));
@@ -164,6 +177,6 @@ void main() {
     float mirror = max(dot(reflect(sunWay, normal), -lookWay), 0.0);
     vec3 seen = mix(base * light, base, glow) + sunLight * direct * shine * pow(mirror, 24.0);
     seen = seen / (1.0 + max(seen - 0.75, 0.0) * 0.8); // bright spots keep some colour
-    pixel = vec4(pow(seen, vec3(1.0 / 2.2)), 1);
+    pixel = vec4(graded(pow(seen, vec3(1.0 / 2.2))), 1);
 }
 )";

@@ -6,4 +6,5 @@ namespace shaders {
 extern const char* const model;   // corners of models
 extern const char* const surface; // their light and colour
 extern const char* const nothing; // for maps that keep distances only
+extern const char* const white;   // for their shapes alone
 } // namespace shaders

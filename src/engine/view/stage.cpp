@@ -1,4 +1,5 @@
 #include "engine/view/stage.hpp"
+#include "engine/view/highlight.hpp"
 #include "engine/view/particles.hpp"
 #include <algorithm>
 #include <glm/gtc/packing.hpp>
@@ -43,6 +44,7 @@ void Stage::look(const Sight& sight) {
     d.runs.resize(lastingRuns_);
     if (!fresh.empty() || sight_ != sight) sort(sight);
     movePoses();
+    findHighlighted();
     addParticles();
 }
 
@@ -150,6 +152,22 @@ void Stage::sort(const Sight& sight) {
     drawing.orderChanged = true;
     lasting_ = drawing.order.size();
     lastingRuns_ = drawing.runs.size();
+}
+
+// An object doesn't tell when its layer changes, so all that is in view is asked.
+void Stage::findHighlighted() {
+    constexpr float reachOfLimbs = 0.6f; // beyond the box of a model at rest
+    drawing.highlighted.clear();
+    drawing.aroundHighlighted = {};
+    for (const Drawing::Run& run : drawing.runs)
+        for (int i = run.first; i < run.first + run.count; ++i) {
+            const ModelView& view = *ModelView::all()[size_t(drawing.order[size_t(i)])];
+            if (view.object().layer != Highlight::layer) continue;
+            drawing.highlighted.push_back({run.model, i, 1});
+            const Box seen = view.box().moved(sight_.fromWorld);
+            drawing.aroundHighlighted.add(seen.low - reachOfLimbs);
+            drawing.aroundHighlighted.add(seen.high + reachOfLimbs);
+        }
 }
 
 void Stage::addParticles() {

@@ -34,6 +34,7 @@ private:
     void pose(int number);
     void movePoses();
     void sort(const Sight& sight);
+    void findHighlighted();
     void addParticles();
     bool near(const Place& place) const;
     int kindOf(const Model* model);
