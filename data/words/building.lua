@@ -27,7 +27,7 @@ end
 -- The boss's office comes with every building; x and z are its cell at the back on the left. Its size is 0, since it
 -- can't be rebuilt, and its furniture isn't for sale, so none of it is an "Object".
 local function office(x, z)
-    object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, posX = x + 2, posZ = z - 2 } }
+    object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, placed = true, posX = x + 2, posZ = z - 2 } }
     local function thing(model, right, forward, turn)
         object(model) { parent = "ROOM_1", position = { x + right, 0, z - forward }, angles = { 0, turn or 0, 0 }, ModelView { model = model } }
     end

@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
+#include "rooms/roomScript.hpp"
 
 using A = auftragScript;
 static const auto known = component<A>();
@@ -39,6 +40,13 @@ const auto savedOldForm =
 void auftragScript::start() {
     if (ID == 0) DrawTerms();
     object().rename("AUFTRAG_" + std::to_string(ID));
+}
+
+void auftragScript::Entwicklung(float speed) {
+    auftragspunkte = int(float(auftragspunkte) + 3 * speed);
+    if (auftragspunkte < auftragspunkteMax) return;
+    fertig = true;
+    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->auftragID = -1;
 }
 
 void auftragScript::DrawTerms() {

@@ -9,6 +9,8 @@ public:
     int typ = 0;             // what is to be done, by the text table of jobs
     int auftraggeberID = -1; // the publisher who pays
 
+    void Entwicklung(float speed); // a work point
+
     void start() override;
 
 private:

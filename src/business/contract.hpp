@@ -19,6 +19,9 @@ struct Contract {
     bool fertig = false;
     bool automatic = false; // the room takes the next offer by itself
 
+    float GetFortschritt() const; // percent
+    void GiveUp();                // costs the penalty, and it is on offer again
+
 protected:
     using PayRates = std::array<int, 4>; // by difficulty
 

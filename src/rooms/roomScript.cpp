@@ -1,44 +1,64 @@
 #include "rooms/roomScript.hpp"
+#include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "market/platformScript.hpp"
-#include <array>
-#include <utility>
+#include "staff/characterScript.hpp"
+#include "text/textScript.hpp"
 
-static const auto known =
-    component<roomScript>().data<&roomScript::ID, &roomScript::typ, &roomScript::posX, &roomScript::posZ>();
+using R = roomScript;
+static const auto known = component<R>().data<&R::ID, &R::typ, &R::placed, &R::posX, &R::posZ>();
 
-bool roomScript::IsOnWork() const {
-    constexpr std::array jobs = {
-        &RoomJobs::workID,         &RoomJobs::engineID,       &RoomJobs::forschenID,
-        &RoomJobs::auftragID,      &RoomJobs::produktionID,   &RoomJobs::fanaktionID,
-        &RoomJobs::trainingID,     &RoomJobs::marketingID,    &RoomJobs::serverID,
-        &RoomJobs::addonID,        &RoomJobs::alphaID,        &RoomJobs::gameplayID,
-        &RoomJobs::soundID,        &RoomJobs::grafikID,       &RoomJobs::motionID,
-        &RoomJobs::spielberichtID, &RoomJobs::patchID,        &RoomJobs::produktionsauftragID,
-        &RoomJobs::consoleID,      &RoomJobs::lokalisierungID};
-    for (auto job : jobs)
-        if (this->*job != -1) return true;
-    return koordinieren != -1;
+namespace {
+constexpr float secondsBetweenCounts = 0.2f;
 }
 
-void roomScript::ChancelProject() {
-    if (consoleID != -1)
-        (consoleS_ && consoleS_->isHandheld ? mS_->myHandheldInWork : mS_->myPlatformInWork) = -1;
+void roomScript::CreateNewRoom() {
+    // The grid holds a room's ID in its cells, so none may look like a wall or a door.
+    do
+        ID = FreeID("ROOM_", 9999999, 2);
+    while (ID == MapGrid::door);
+    object().rename("ROOM_" + std::to_string(ID));
+}
 
-    constexpr std::pair<int RoomJobs::*, const char*> projects[] = {
-        {&RoomJobs::workID, "GAME_"},           {&RoomJobs::engineID, "ENGINE_"},
-        {&RoomJobs::addonID, "ADDON_"},         {&RoomJobs::patchID, "PATCH_"},
-        {&RoomJobs::lokalisierungID, "LOKAL_"}, {&RoomJobs::consoleID, "PLATFORM_"}};
-    for (auto [job, prefix] : projects) {
-        if (this->*job == -1) continue;
-        if (Ref<Object> project = world().find(prefix, this->*job)) project->destroy();
-        this->*job = -1;
+glm::vec3 roomScript::Centre() const {
+    return {float(posX) + float(sizeX) / 2, 0, float(posZ) + float(sizeZ) / 2};
+}
+
+void roomScript::start() {
+    if (roomName.empty()) roomName = Main<textScript>()->rooms[typ];
+    // Rooms that were loaded together don't all count in the same frame.
+    calcAmountWorkerTimer = secondsBetweenCounts * float(object().number() % 11) / 11;
+    CreateButton();
+}
+
+void roomScript::step(float seconds) {
+    calcAmountWorkerTimer += seconds;
+    if (calcAmountWorkerTimer > secondsBetweenCounts) {
+        calcAmountWorkerTimer = 0;
+        GetAnzahlWorker();
+        GetKoordinierenBonus_Speed();
     }
-    gS_ = nullptr;
-    consoleS_ = nullptr;
+    if (typ == RoomType::warehouse) CalcLagerplatz();
+    if (typ == RoomType::server) CalcServerkapazitaet();
+    KeepCoordinating();
+    KeepSupporting();
+    LinkJobs();
 }
 
-void roomScript::Monatskosten_Room() {
-    if (typ != RoomType::server || serverVerbraucht <= 0) return;
-    mS_->AddMoney(AusgabenServer, mS_->strom > 0 ? 2 * serverVerbraucht : serverVerbraucht);
+void roomScript::GetAnzahlWorker() {
+    static const Name tag = "Character";
+    amountWorkers = 0;
+    for (const characterScript& employee : world().tagged<characterScript>(tag))
+        amountWorkers += employee.roomID == ID;
+}
+
+void roomScript::RoomZuweisen(int from) {
+    for (characterScript& employee : world().tagged<characterScript>("Character")) {
+        if (employee.roomID != from) continue;
+        employee.RemoveFromArbeitsplatz();
+        employee.isOnWork = false;
+        employee.roomID = ID;
+        employee.rS_ = *this;
+    }
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        room.GetAnzahlWorker();
 }

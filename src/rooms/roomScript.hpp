@@ -5,6 +5,8 @@
 #include <string>
 
 class mainScript;
+class objectScript;
+class roomButton;
 
 // A room of the studio, where its staff work on one job at a time. Found as "ROOM_" + ID with the tag "Room".
 class roomScript : public Component, public RoomJobs {
@@ -14,34 +16,84 @@ public:
     int ID = 0;
     int typ = RoomType::office;
     std::string roomName;
-    int koordinieren = -1;                        // of an office: the room whose work it coordinates
-    int suppDev = -1;                             // the development room that it helps
-    int posX = 0, posZ = 0, sizeX = 0, sizeZ = 0; // the cells that it covers
-    int doorX = 0, doorZ = 0;
+    void CreateNewRoom(); // draws its ID and names its object
 
-    int amountWorkers = 0;
-    bool lock = false;  // its staff stay where the player put them
-    bool pause = false; // nobody works in it
+    // ---- On the grid
+    bool placed = false;                          // built, not just being drawn
+    int posX = 0, posZ = 0, sizeX = 0, sizeZ = 0; // a corner, and how far the opposite one is from it
+    int doorX = 0, doorZ = 0;
+    std::vector<Ref<objectScript>> objectScripts; // its furniture; each piece enters itself
+    glm::vec3 Centre() const;                     // on the floor
+
+    // ---- Its staff
+    int amountWorkers = 0;    // who belong to it
+    int numArbeitsplaetze = 0; // desks
+    bool lock = false;        // its staff stay where the player put them
+    bool pause = false;       // nobody works in it
+    void GetAnzahlWorker();   // counts them anew
+    void RoomZuweisen(int from); // takes over all staff of that room
+
+    // ---- Its job
+    bool IsOnWork() const;      // it has any
+    bool IsGameWaiting() const; // a finished game waits in it for its release
+    void LinkJobs();            // finds what its slots name, and frees those whose job is gone
+    void ChancelProject();      // removes what it was developing; money is the caller's business
+    bool RepeatsJob() const;    // another will follow by itself
+    void EndRepeats();
+
+    // ---- Work, whatever the job
+    // The WorkPointKind that its staff can make now, or none. For a game it is gameplay, which stands for all
+    // five.
+    int WorkKind() const;
+    Ref<gameScript> GameAtWork() const; // the one that is developed or improved here, if any
+    int WorkBonus() const;              // what a better method adds to the best possible point
+    int TrainedSkill() const;           // the TrainingKind of its course, or -1
+    // Hands a work point to the job; false if it takes none of that kind.
+    bool Deliver(int kind, float amount);
+
+    // ---- With other rooms
+    int suppDev = -1;      // the development room that it helps; it holds copies of that room's slots
+    int koordinieren = -1; // of an office: the room whose work it coordinates
+    Ref<roomScript> suppDevRoomS_, koordinierenRoomS_;
+    float koordinierenBonus_Speed = 0; // percent that an office adds to the speed of its staff
+    void SupportDevelopment(roomScript& helper);
+    void DeleteSuppDev();
+    void Koordinieren(roomScript& office);
+    void DeleteKoordinieren();
+    void TauscheArbeitMitRoom(roomScript& other); // their jobs change places
 
     // ---- Production rooms
     int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far
     bool nachproduzieren = false;             // makes more once they are sold
 
-    bool IsOnWork() const; // it has any job
-    void ChancelProject(); // removes what it was developing
-
     // ---- Warehouses and server rooms
     int lagerplatz = 0, lagerplatzVerbraucht = 0;   // copies that fit in, and that lie there
     int serverkapazitaet = 0, serverVerbraucht = 0; // players online, at most and this week
     bool serverOffline = false;
+    void CalcLagerplatz();
+    void CalcServerkapazitaet();
     void Monatskosten_Room();
 
     // ---- On the screen
+    Ref<roomButton> rB_;      // floats over it
     bool showOptions = false; // its options are open, and the game waits
-    void KlickOnMainButton(); // opens them
-    // What its panel shows, running after the points of its game.
-    float showGameplay = 0, showGrafik = 0, showSound = 0, showTechnik = 0, showBugs = 0;
+    void KlickOnMainButton(); // opens or closes them
+    static void CloseAllOptions();
+    // What its panel shows, running after the real figures.
+    float showGameplay = 0, showGrafik = 0, showSound = 0, showTechnik = 0, showBugs = 0, showHardware = 0,
+          showLagerbestand = 0;
+
+    void start() override;
+    void step(float seconds) override;
 
 private:
+    void CreateButton();
+    void KeepCoordinating();
+    void KeepSupporting();
+    void GetKoordinierenBonus_Speed();
+    static void FindAllSuppDevs();
+
+    float calcAmountWorkerTimer = 0;
+
     Main<mainScript> mS_;
 };

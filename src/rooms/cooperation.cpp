@@ -1,0 +1,124 @@
+#include "business/auftragScript.hpp"
+#include "business/produktionsAuftragScript.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "rooms/roomTask.hpp"
+#include "staff/characterScript.hpp"
+#include <algorithm>
+
+// Rooms that work together: one helps another, an office coordinates one, two exchange their jobs.
+
+namespace {
+
+Walk<roomScript> Rooms() {
+    static const Name tag = "Room";
+    return world().tagged<roomScript>(tag);
+}
+
+// Makes a link fit the ID that it stands for; false if there is no such room.
+bool Relink(Ref<roomScript>& link, int id) {
+    if (!link || link->ID != id) link = world().find<roomScript>("ROOM_", id);
+    return bool(link);
+}
+
+bool ShareAJob(const RoomJobs& a, const RoomJobs& b) {
+    return std::ranges::any_of(
+        JobKinds(), [&](const JobKind& kind) { return a.*kind.slot != -1 && a.*kind.slot == b.*kind.slot; });
+}
+
+bool IsCoordinated(const roomScript& room) {
+    for (const roomScript& office : Rooms())
+        if (office.koordinieren == room.ID) return true;
+    return false;
+}
+
+// Tells a room's jobs where they are. Those of a helper are another room's.
+void ClaimJobs(roomScript& room) {
+    room.LinkJobs();
+    if (room.suppDev != -1) return;
+    auto claim = [&](auto&... jobs) { ((jobs ? void(jobs->roomID = room.ID) : void()), ...); };
+    claim(room.gS_, room.eS_, room.aS_, room.paS_, room.pgS_, room.hgS_, room.consoleS_, room.task_);
+}
+
+} // namespace
+
+// ---- Helping
+
+void roomScript::SupportDevelopment(roomScript& helper) {
+    static_cast<RoomJobs&>(helper) = *this;
+    helper.suppDev = ID;
+    helper.suppDevRoomS_ = *this;
+}
+
+void roomScript::DeleteSuppDev() {
+    static_cast<RoomJobs&>(*this) = {};
+    suppDev = -1;
+    suppDevRoomS_ = nullptr;
+}
+
+void roomScript::KeepSupporting() {
+    if (suppDev == -1) return;
+    if (!Relink(suppDevRoomS_, suppDev) || !ShareAJob(*this, *suppDevRoomS_)) DeleteSuppDev();
+}
+
+// ---- Coordinating
+
+void roomScript::Koordinieren(roomScript& office) {
+    office.koordinieren = ID;
+    office.koordinierenRoomS_ = *this;
+}
+
+void roomScript::DeleteKoordinieren() {
+    if (koordinierenRoomS_) koordinierenRoomS_->koordinierenBonus_Speed = 0;
+    koordinieren = -1;
+    koordinierenRoomS_ = nullptr;
+}
+
+void roomScript::KeepCoordinating() {
+    if (koordinieren != -1 && !Relink(koordinierenRoomS_, koordinieren)) DeleteKoordinieren();
+}
+
+// Only one office has the say at a time: its turn ends the bonus that the others gave.
+void roomScript::GetKoordinierenBonus_Speed() {
+    if (typ != RoomType::office) return;
+    for (roomScript& room : Rooms())
+        if (room.koordinierenBonus_Speed > 0 && (koordinierenRoomS_ || !IsCoordinated(room)))
+            room.koordinierenBonus_Speed = 0;
+    if (!koordinierenRoomS_) return;
+
+    for (const characterScript& employee : world().tagged<characterScript>("Character")) {
+        if (employee.roomID != ID || !employee.isOnWork) continue;
+        koordinierenRoomS_->koordinierenBonus_Speed = employee.office * 0.5f;
+        return;
+    }
+}
+
+// ---- Moving a job
+
+void roomScript::TauscheArbeitMitRoom(roomScript& other) {
+    std::swap<RoomJobs>(*this, other);
+    std::swap(suppDev, other.suppDev);
+    // An order for copies is nothing without its amount.
+    std::swap(produktionsMenge, other.produktionsMenge);
+    std::swap(produziert, other.produziert);
+    std::swap(nachproduzieren, other.nachproduzieren);
+    ClaimJobs(*this);
+    ClaimJobs(other);
+    FindAllSuppDevs();
+}
+
+// Helpers follow a job to its new room.
+void roomScript::FindAllSuppDevs() {
+    for (roomScript& helper : Rooms()) {
+        helper.suppDevRoomS_ = nullptr;
+        if (helper.suppDev == -1) continue;
+        for (roomScript& room : Rooms()) {
+            if (room.suppDev != -1 || !ShareAJob(helper, room)) continue;
+            helper.suppDev = room.ID;
+            helper.suppDevRoomS_ = room;
+            break;
+        }
+    }
+}
