@@ -46,6 +46,7 @@ void auftragScript::Entwicklung(float speed) {
     auftragspunkte = int(float(auftragspunkte) + 3 * speed);
     if (auftragspunkte < auftragspunkteMax) return;
     fertig = true;
+    mS_->AddMoney(UmsatzAuftrag, gehalt);
     if (auto room = world().find<roomScript>("ROOM_", roomID)) room->auftragID = -1;
 }
 
