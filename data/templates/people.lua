@@ -1,15 +1,28 @@
--- Looks of the boss, by gender, and of employees. The boss is always employee number 1.
-local skin = { "#edbf9c", "#c98d66", "#8d5a3b", "#f3d0b5" }
-local function dressed(model, hair, shirt, trousers, tone)
-    return ModelView { model = model, clip = "Stand", dyes = { skin[tone or 1], hair, shirt, trousers or "#4a556b" } }
+-- The boss and the employees, one template for each look of data/looks.lua.
+local models = { short = "Man1", curls = "Man2", beard = "Man3", bald = "Man4", long = "Woman1", bun = "Woman2", ponytail = "Woman3", bob = "Woman4" }
+
+local function person(name, look, record)
+    record.female = look.female
+    template(name) { object "Character" { tag = "Character", layer = 14,
+        characterScript(record), pathfindScript {}, Solid { boxes = { { 0, 0.7, 0, 0.6, 1.4, 0.6 } } },
+        object "GFX" { ModelView { model = models[look.style], clip = "Stand", dyes = { look.skin, look.hair, look.shirt, look.trousers } } },
+    } }
+    return name
 end
 
-template "Boss Man" { object "CHAR_1" { tag = "Character", layer = 14,
-    characterScript { ID = 1, fotoSprite = "Icons/male" }, dressed("Man1", "#4a3428", "#2a9d8f"), Solid {} } }
-template "Boss Woman" { object "CHAR_1" { tag = "Character", layer = 14,
-    characterScript { ID = 1, fotoSprite = "Icons/female" }, dressed("Woman1", "#7a3b1f", "#e9785a"), Solid {} } }
+local employees = {}
+for i, look in ipairs(employee_looks) do
+    local slot = i - 1
+    employees[i] = person("Employee " .. slot, look, { slot = slot, fotoSprite = "Photos/" .. slot })
+end
 
 -- Rises from whoever has done a piece of work. Idle ones wait out of sight.
 template "Work Point" { object "Work Point" { tag = "DevPoint_I" } }
 
-main { mainScript { prefabsPlayer = { "Boss Man", "Boss Woman" } } }
+main {
+    neuesPersonalScript { employeeTemplates = employees },
+    mainScript { prefabsPlayer = {
+        person("Boss Man", boss_looks[1], { ID = 1, fotoSprite = "Photos/boss_man" }),
+        person("Boss Woman", boss_looks[2], { ID = 1, fotoSprite = "Photos/boss_woman" }),
+    } },
+}

@@ -11,8 +11,11 @@ using C = characterScript;
 
 static const auto known =
     component<C>()
-        .data<&C::ID, &C::slot, &C::fotoSprite, &C::gehalt, &C::gamedesign, &C::programmierung, &C::grafik,
-              &C::sound, &C::office, &C::speed, &C::ausdauer>();
+        .data<&C::ID, &C::slot, &C::female, &C::fotoSprite, &C::gehalt, &C::gamedesign, &C::programmierung,
+              &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer>();
+
+void characterScript::made() {}
+void characterScript::step(float) {}
 
 void characterScript::start() {
     object().rename("CHAR_" + std::to_string(ID));

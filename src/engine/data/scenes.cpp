@@ -20,6 +20,13 @@ std::vector<fs::path> luaFiles(const fs::path& folder) {
     return files;
 }
 
+// What every file of a scene can use.
+std::vector<fs::path> sharedFiles(const fs::path& data) {
+    std::vector<fs::path> files = luaFiles(data / "words");
+    if (fs::exists(data / "looks.lua")) files.push_back(data / "looks.lua");
+    return files;
+}
+
 // What a file says at its top level beside objects.
 constexpr std::string_view notObjects[] = {"files", "main", "plan", "template"};
 
@@ -112,7 +119,7 @@ const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
     auto found = files_.find(path);
     if (found != files_.end()) return &found->second;
     try {
-        if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), luaFiles(folder_ / "words"));
+        if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), sharedFiles(folder_));
         return &files_.emplace(path, DataFile{path, reader_->read(path)}).first->second;
     } catch (const DataError& error) {
         std::istringstream lines(error.what());

@@ -26,6 +26,7 @@ const Value& recipesOf(const std::string& name) {
     std::vector<std::filesystem::path> shared = {folder / "shared.lua"};
     const std::filesystem::path own = file.parent_path() / "shared.lua";
     if (own != shared[0] && std::filesystem::exists(own)) shared.push_back(own);
+    shared.push_back(dataFolder() / "looks.lua");
     try {
         known->second = DataReader({"picture", "shape", "emoji", "letters"}, shared).read(file);
     } catch (const DataError& error) {

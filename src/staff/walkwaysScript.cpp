@@ -1,0 +1,3 @@
+#include "staff/walkwaysScript.hpp"
+
+static const auto known = component<walkwaysScript>();
