@@ -11,6 +11,7 @@ local function canvas(name, order, padding, given)
     return object(name)(made)
 end
 
+canvas("CanvasOverlays", -1, 0)
 canvas("CanvasRoomButtons", 0, 0)
 canvas("Canvas", 1, 0)
 canvas("CanvasUI", 2, 16)
@@ -19,6 +20,6 @@ canvas("CanvasTooltip", 3, 0, {
 })
 
 main { mainScript {
-    myCanvas_ = "Canvas", CanvasRoomButtons_ = "CanvasRoomButtons", CanvasUI = "CanvasUI", CanvasTooltip = "CanvasTooltip",
+    myCanvas_ = "Canvas", CanvasOverlays = "CanvasOverlays", CanvasRoomButtons_ = "CanvasRoomButtons", CanvasUI = "CanvasUI", CanvasTooltip = "CanvasTooltip",
     tooltipMain = "Tooltip", tooltipText = "Tooltip",
 } }

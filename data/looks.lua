@@ -7,9 +7,11 @@ local skin = { fair = "#f3d0b5", light = "#edbf9c", tan = "#d9a377", olive = "#c
 local hair = { black = "#2f2a2a", brown = "#5b3a29", chestnut = "#7a3b1f", red = "#b5532a", blond = "#d8a657", gray = "#b9b6b2" }
 local trousers = { jeans = "#4a6591", navy = "#3b4660", slate = "#5a6270", khaki = "#a8946c", brown = "#6b5240" }
 
+local models = { short = "Man1", curls = "Man2", beard = "Man3", bald = "Man4", long = "Woman1", bun = "Woman2", ponytail = "Woman3", bob = "Woman4" }
+
 local function person(female)
     return function(style, tone, colour, shirt, legs)
-        return { female = female, style = style, skin = skin[tone], hair = hair[colour], shirt = shirt, trousers = trousers[legs] }
+        return { female = female, model = models[style], skin = skin[tone], hair = hair[colour], shirt = shirt, trousers = trousers[legs] }
     end
 end
 local man, woman = person(false), person(true)

@@ -23,6 +23,7 @@ surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
 surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
+surface { "photo", fill = "#cfe2f2", radius = 10, sheer = true }
 surface { "line", fill = "line" }
 surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light" }
 
@@ -36,8 +37,10 @@ surface { "chosen", like = "quiet", fill = "#d5ebe4", over = "#dff1eb", pressed 
 surface { "dot", fill = "light", radius = 4 }
 surface { "sales", fill = "accent", radius = 2 }
 surface { "count", fill = "#c34f32", radius = 10, ink = "light" }
-surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4 }
+surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4, sheer = true }
 
+-- Signs that hang over the building let the pointer through.
+surface { "tag", fill = "#fdf8f0e8", radius = 10, ink = "ink", sheer = true }
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",
           inkOff = "muted" }
 

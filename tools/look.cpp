@@ -2,6 +2,7 @@
 #include "engine/draw/showPictures.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/log.hpp"
+#include "engine/view/camera.hpp"
 #include "engine/view/showModel.hpp"
 #include "interface/menuScript.hpp"
 #include "robot/grown.hpp"
@@ -20,7 +21,8 @@ look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
 A step is the name of a dialog state, which is reached from the building; the name or text of a widget, or #0
-for the first row of a list, which is pressed; +4 for four weeks; or another FILE. A size such as 1600x720 and a
+for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to look at the cell 9, 8 from as near as 5;
+ or another FILE. A size such as 1600x720 and a
 language such as GER may stand among them. For example:
     look company devKits PREIS kits.png "#0" question.png
     look title 1024x768 GER "New game" title.png
@@ -49,6 +51,10 @@ void step(RobotPlayer& player, const std::string& word) {
         player.speak(word);
     } else if (word.starts_with('#')) {
         player.pressRow(std::stoul(word.substr(1)));
+    } else if (glm::vec3 view; std::sscanf(word.c_str(), "@%f,%f,%f", &view.x, &view.z, &view.y) == 3) {
+        world().find("Camera")->get<Camera>()->size = view.y;
+        player.lookAt({view.x, 0, view.z});
+        player.wait(1.2f);
     } else if (word.starts_with('+')) {
         player.weeks(std::stoi(word));
     } else {

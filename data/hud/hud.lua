@@ -165,4 +165,6 @@ column {
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }
 
 main { mainScript { myPanel_RenderMyGames = "Games on Sale",
-    colors = { "ink", "accent", "good", "ink", "ink", "bad", "ink", "ink", "ink", "ink", "ink", "ink", "bad" } } }
+    colors = numbered { [1] = "accent", [2] = "good", [5] = "bad", [12] = "bad",
+        -- Lines over the building: to a room, from an employee, sound, graphics, motion, support, coordination.
+        [8] = "#e9785a", [9] = "#ffffff", [10] = "#8f7bd8", [11] = "#e25c9c", [13] = "#57b85f", [15] = "#3f9be0", [16] = "#f2b84b" } } }

@@ -136,3 +136,4 @@ material { "shoe",     "#4b4039" }
 -- In the air.
 material { "spark",    "#ffe9a3", glow = 1 }
 material { "rain",     "#c3dbe6", glow = 0.5 }
+material { "lampLight", "#ffe9b0", glow = 0.5 }

@@ -50,13 +50,6 @@ for style, look in ipairs(styles) do
     model { name "Corner", piece(look, 0, 1, ground, height), around(look, 0, 1), turned_by(-90, piece(look, thick / 2, 1 - thick, ground, height), around(look, 0, 1)) }
     model { name "Window", glazed(look, 0.62, 1.62, 0.74), around(look, 0, 1), box { look.cap, { 0, 0.58, edge - thick * 0.6 }, { 0.84, 0.05, 0.1 } } }
     model { name "Glass", glazed(look, 0.1, 1.8, 0.94), around(look, 0, 1) }
-    -- The way in; its two halves slide apart.
-    model { name "Door", piece(look, 0, 1, 1.7, height), box { look.cap, { 0, height, edge }, { 1, 0.06, thick + 0.05 }, round = 0 },
-        box { look.frame, { -0.475, 0, edge }, { 0.05, 1.7, thick + 0.03 } }, box { look.frame, { 0.475, 0, edge }, { 0.05, 1.7, thick + 0.03 } }, box { look.frame, { 0, 1.66, edge }, { 1, 0.06, thick + 0.03 } },
-        box { look.cap, { 0, 1.78, edge - 0.24 }, { 1.06, 0.05, 0.5 } }, box { "dark", { 0, 0, edge - 0.36 }, { 0.8, 0.015, 0.44 }, round = 0 },
-        part { "left", box { "glass", { -0.225, 0, edge }, { 0.45, 1.66, 0.025 }, round = 0 }, box { look.frame, { -0.02, 0, edge }, { 0.035, 1.66, 0.04 } } },
-        part { "right", box { "glass", { 0.225, 0, edge }, { 0.45, 1.66, 0.025 }, round = 0 }, box { look.frame, { 0.02, 0, edge }, { 0.035, 1.66, 0.04 } } },
-        clip { "door", move { "left", { 0 }, { 0.2, shift = { -0.4, 0, 0 } } }, move { "right", { 0 }, { 0.2, shift = { 0.4, 0, 0 } } } } }
 end
 
 -- The floor where no room stands yet.

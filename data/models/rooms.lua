@@ -119,5 +119,5 @@ model { "SiteFloor", box { "screed", { 0, -0.1, 0 }, { 1, 0.1, 1 }, round = 0 },
 model { "SiteWall", fence_of_boards() }
 model { "SiteCorner", fence_of_boards(), turned_by(-90, fence_of_boards()) }
 
-model { "DoorArrow", slab { "preview", { 0, 0.9, 0 }, 0.08, { -0.2, 0.25 }, { 0, 0 }, { 0.2, 0.25 } }, box { "preview", { 0, 1.15, 0 }, { 0.14, 0.3, 0.08 } } }
+model { "PointedCell", box { "yellow", { 0, 0.01, 0 }, { 0.9, 0.04, 0.9 }, round = 0.015 } }
 model { "ShowFloor", box { "cream", { 0, -0.11, 0 }, { 100, 0.1, 100 }, round = 0 } }

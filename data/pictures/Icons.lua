@@ -27,6 +27,11 @@ line("minus", "M10 24h28")
 line("menu", "M9 13h30M9 24h30M9 35h30")
 line("back", "M19 10L8 21l11 11M9 21h19c14 0 14 17 3 17h-6")
 line("turn", "M37 16a16 16 0 1 0 3 12M38 6v11H27")
+line("turn_right", "M37 16a16 16 0 1 0 3 12M38 6v11H27")
+line("turn_left", "M11 16a16 16 0 1 1-3 12M10 6v11h11")
+line("resize", "M9 21V9h12M39 27v12H27M10 10l28 28")
+button("people", disc(17, 15, 8, white), path("M3 41c0-21 28-21 28 0z", white), disc(34, 17, 6, white), path("M34 41c0-8-2-11-5-14c9-2 16 3 16 14z", white))
+line("bin", "M9 13h30M19 8h10M13 14l2 26h18l2-26")
 line("search", "M20 9a11 11 0 1 0 .01 0M29 29l10 10")
 line("edit", "M9 39l2-9L31 10l7 7-20 20z")
 line("sort", "M14 9v29M7 31l7 7 7-7M34 39V10M27 17l7-7 7 7")
@@ -79,6 +84,16 @@ for name, symbol in pairs {
     contract_lull = "🦗", console_costs = "💸", full_shelf = "📦", locked = "🔒",
 } do
     button(name, emoji { symbol, 24, 24, 42 })
+end
+
+-- What a screen shows between two programmes.
+local snow = { box(0, 0, 48, 48, "#4b5160") }
+for i = 1, 160 do snow[#snow + 1] = box(i * 29 % 47, i * i * 7 % 48, 1 + i % 4, 1, i % 3 == 0 and white or gray) end
+button("noise", snow)
+
+-- The desks of a room.
+for name, color in pairs { desk_free = "#cfc6b6", desk_taken = "#1a796e" } do
+    button(name, disc(24, 13, 10, color), path("M6 46c0-26 36-26 36 0z", color))
 end
 
 -- What fits and what doesn't.

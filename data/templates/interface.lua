@@ -1,7 +1,10 @@
 -- What the interface makes by number. Code knows the numbers: append, never reorder.
 main { mainScript { prefabsGUI = numbered {
     [4] = "Game on Sale",
+    [5] = "Room Button",
     [54] = "Cost Label",
+    [57] = "Speech Bubble",
+    [60] = "Employee Icons",
     [62] = "Carried Employee",
     [63] = "Work Done",
     [72] = "Empty List",
@@ -46,7 +49,7 @@ template "Game on Sale" {
 
 -- Money that was spent: the place that rises from the building, and the figure that follows it.
 template "Flying Money" { object "Flying Money" { flyingMoneyScript {} } }
-template "Cost Label" { label { name = "Cost Label", letters = "strong", color = "warm", anchor = "bottom", flyingMoneyUI {} } }
+template "Cost Label" { label { name = "Cost Label", look = "tag", padding = { 8, 2 }, letters = "strong", color = "bad", anchor = "bottom", flyingMoneyUI {} } }
 
 template "Work Done" {
     stack { "workIcon.Action", look = "light", width = 52, height = 52, padding = 9, workIcon {}, picture { name = "Image_Icon" } },

@@ -1,11 +1,10 @@
 -- The boss and the employees, one template for each look of data/looks.lua.
-local models = { short = "Man1", curls = "Man2", beard = "Man3", bald = "Man4", long = "Woman1", bun = "Woman2", ponytail = "Woman3", bob = "Woman4" }
 
 local function person(name, look, record)
     record.female = look.female
     template(name) { object "Character" { tag = "Character", layer = 14,
         characterScript(record), pathfindScript {}, Solid { boxes = { { 0, 0.7, 0, 0.6, 1.4, 0.6 } } },
-        object "GFX" { ModelView { model = models[look.style], clip = "Stand", dyes = { look.skin, look.hair, look.shirt, look.trousers } } },
+        object "GFX" { ModelView { model = look.model, clip = "Stand", dyes = { look.skin, look.hair, look.shirt, look.trousers } } },
     } }
     return name
 end
@@ -15,9 +14,6 @@ for i, look in ipairs(employee_looks) do
     local slot = i - 1
     employees[i] = person("Employee " .. slot, look, { slot = slot, fotoSprite = "Photos/" .. slot })
 end
-
--- Rises from whoever has done a piece of work. Idle ones wait out of sight.
-template "Work Point" { object "Work Point" { tag = "DevPoint_I" } }
 
 main {
     neuesPersonalScript { employeeTemplates = employees },

@@ -1,110 +1,100 @@
--- A building from its ground plan. Whatever is on its edge gets an outer wall by itself.
+-- `property(3)` puts that building of data/properties.lua into the scene, with the boss's office in its corner at the
+-- back on the left, its surroundings, and a camera that shows it.
 --
---     building { style = 2, at = { 3, 0, 4 }, rows = [[
---     oooo......
---     oood......
---     .......... ]] }
---
--- .  floor to build rooms on      o  the boss's office      d  the same, with the door to the hall on its right
--- D  the way in, on the edge      at is the place of the last row's first sign; z grows upwards
---
--- The camera looks from the lower left, so the walls on the left and in front are low. The boss's office lies in the
--- corner at the back on the left and is furnished; the first view shows the whole plan.
+-- The camera looks from the lower left, so the walls on the left and in front are low.
 
-local function cells(rows)
-    local lines, grid = {}, {}
-    for line in rows:gmatch("[^\n]+") do lines[#lines + 1] = line end
-    for row, line in ipairs(lines) do
-        grid[#lines - row] = {}
-        for x = 1, #line do
-            local sign = line:sub(x, x)
-            if sign ~= " " then grid[#lines - row][x - 1] = sign end
-        end
+local origin = 3 -- x and z of its first cell
+local office = 4 -- cells across
+
+local function within(x, z, area) return x >= area[1] and z >= area[2] and x < area[1] + area[3] and z < area[2] + area[4] end
+
+-- What each cell is: "hall", "office", "pillar", or nothing.
+local function cells(given)
+    local width, depth = given.size[1], given.size[2]
+    local function floor(x, z)
+        for _, cut in ipairs(given.cut or {}) do if within(x, z, cut) then return false end end
+        return within(x, z, { 0, 0, width, depth })
     end
-    return grid, #lines
+    local corner = { 0, depth - office, office, office }
+    while not floor(corner[1], depth - 1) do corner[1] = corner[1] + 1 end
+    local pillars = given.pillars
+    return function(x, z)
+        if not floor(x, z) then return nil end
+        if within(x, z, corner) then return "office" end
+        local stands = pillars and within(x, z, { pillars[1], pillars[2], width - 3 - pillars[1], depth - 3 - pillars[2] })
+            and (x - pillars[1]) % pillars[3] == 0 and (z - pillars[2]) % pillars[4] == 0
+        return stands and "pillar" or "hall"
+    end, corner
 end
 
--- The boss's office comes with every building; x and z are its cell at the back on the left. Its size is 0, since it
--- can't be rebuilt, and its furniture isn't for sale, so none of it is an "Object".
-local function office(x, z)
-    object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, placed = true, posX = x + 2, posZ = z - 2 } }
-    local function thing(model, right, forward, turn)
-        object(model) { parent = "ROOM_1", position = { x + right, 0, z - forward }, angles = { 0, turn or 0, 0 }, ModelView { model = model } }
+-- What stands on a cell: names of templates, with the way they are turned.
+local function pieces(given, at, x, z)
+    local all = {}
+    local function add(name, turn, parent) all[#all + 1] = { name, turn = turn or 0, parent = parent } end
+    local back, right, front, left = not at(x, z + 1), not at(x + 1, z), not at(x, z - 1), not at(x - 1, z)
+
+    if at(x, z) == "office" then add("Office Floor", 0, "ROOM_1")
+    elseif at(x, z) == "pillar" then add "Pillar"
+    elseif back or right or front or left then add "Hall Floor"
+    else add("Ground", 0, "GroundBase") end
+
+    local outer = (given.style == 4 and "Outer Glass " or (x + z) % 3 == 1 and "Outer Window " or "Outer Wall ") .. given.style
+    if back and right then add("Outer Corner " .. given.style, -90)
+    elseif back then add(outer, 180)
+    elseif right then add(outer, -90) end
+    if front then add(z == 0 and x == given.door and "Way In" or "Low Wall") end
+    if left then add("Low Wall", 90) end
+
+    if at(x, z) == "office" then
+        if at(x + 1, z) == "hall" then add(at(x, z - 2) == "hall" and at(x, z - 1) == "office" and "Office Door" or "Office Wall", -90, "ROOM_1") end
+        if at(x, z - 1) == "hall" then add("Low Wall", 0, "ROOM_1") end -- so that the boss is in view
     end
-    thing("Object2", 2.1, 0.6)
-    thing("Monitor1980", 2.1, 0.6)
-    thing("Object5", 0, 0.1)
-    thing("Object40", 2.9, 0, -90)
-    object "SPAWNPOINT" { position = { x + 1.4, 0, z - 2.3 } }
+    return all
 end
 
--- The first view: the whole building between the bars of the HUD.
-local function overlook(x, z, size)
-    local behind = 9.1 -- how far the camera stands from what it looks at, along both axes
-    object "Camera" { position = { x - behind, 15, z - behind }, angles = { 50, 45, 0 }, Camera { size = 0.355 * size }, cameraScript {} }
-end
-
-function building(given)
-    local grid, height = cells(given.rows)
-    local width = #given.rows:match("[^\n]+")
-    local function at(x, z) return grid[z] and grid[z][x] end
-    local function isOffice(sign) return sign == "o" or sign == "d" end
-
-    -- What stands on a cell: names of templates, with the way they are turned.
-    local function pieces(x, z)
-        local sign = at(x, z)
-        local all = {}
-        local function add(name, turn, parent) all[#all + 1] = { name, turn = turn or 0, parent = parent } end
-        local back, right = not at(x, z + 1), not at(x + 1, z)
-        local front, left = not at(x, z - 1), not at(x - 1, z)
-        local edge = back or right or front or left
-
-        if isOffice(sign) then add("Office Floor", 0, "ROOM_1")
-        elseif edge then add("Hall Floor")
-        else add("Ground", 0, "GroundBase") end
-
-        local outer = sign == "D" and "Way In" or (x + z) % 3 == 1 and "Outer Window " or "Outer Wall "
-        if outer ~= "Way In" then outer = outer .. given.style end
-        if back and right then add("Outer Corner " .. given.style, -90)
-        elseif back then add(outer, 180)
-        elseif right then add(outer, -90) end
-        if front then add(sign == "D" and "Way In Front" or "Low Wall", 0) end
-        if left then add("Low Wall", 90) end
-
-        if isOffice(sign) then
-            local function inner(nx, nz, turn, door)
-                if at(nx, nz) and not isOffice(at(nx, nz)) then add(door and "Office Door" or "Office Wall", turn, "ROOM_1") end
-            end
-            inner(x, z + 1, 180)
-            inner(x + 1, z, -90, sign == "d")
-            -- Low in front, so that the boss is in view.
-            if at(x, z - 1) and not isOffice(at(x, z - 1)) then add("Low Wall", 0, "ROOM_1") end
-            if at(x - 1, z) and not isOffice(at(x - 1, z)) then add("Low Wall", 90, "ROOM_1") end
-        end
-        return all
-    end
-
-    -- Each combination of pieces becomes a sign of a plan.
+-- Each combination of pieces becomes a sign of a plan.
+local function build(given, at)
     local legend, signs, rows, count = {}, {}, {}, 0
-    for z = height - 1, 0, -1 do
-        local row, width = "", 0
-        for x in pairs(grid[z]) do width = math.max(width, x + 1) end
-        for x = 0, width - 1 do
-            if not at(x, z) then row = row .. " "
-            else
-                local stack, key = pieces(x, z), ""
-                for _, piece in ipairs(stack) do key = key .. piece[1] .. piece.turn .. ";" end
-                if not signs[key] then
-                    count = count + 1
-                    signs[key] = string.char(32 + count)
-                    legend[signs[key]] = stack
-                end
-                row = row .. signs[key]
+    for z = given.size[2] - 1, 0, -1 do
+        local row = {}
+        for x = 0, given.size[1] - 1 do
+            local stack, key = at(x, z) and pieces(given, at, x, z), ""
+            for _, piece in ipairs(stack or {}) do key = key .. piece[1] .. piece.turn .. (piece.parent or "") .. ";" end
+            if stack and not signs[key] then
+                count = count + 1
+                signs[key] = string.char(32 + count)
+                legend[signs[key]] = stack
             end
+            row[x + 1] = signs[key] or " "
         end
-        rows[#rows + 1] = row
+        rows[#rows + 1] = table.concat(row)
     end
-    plan { at = given.at, legend = legend, rows = table.concat(rows, "\n") }
-    office(given.at[1], given.at[3] + height - 1)
-    overlook(given.at[1] + (width - 1) / 2, given.at[3] + (height - 1) / 2, width + height)
+    plan { at = { origin, 0, origin }, legend = legend, rows = table.concat(rows, "\n") }
+end
+
+-- x and z are its cell at the back on the left. Its size is 0, since it can't be rebuilt, and its furniture isn't
+-- for sale.
+local function bossoffice(x, z)
+    object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, placed = true, posX = x + 1, posZ = z - 2 } }
+    local function fixture(id, kind, right, forward)
+        use("Object" .. kind) { tag = "Fixture", position = { x + right, 0, z - forward }, objectScript { ID = id, roomID = 1 } }
+    end
+    fixture(1, 2, 2, 1)
+    fixture(2, 5, 0, 0)
+    fixture(3, 40, 3, 0)
+end
+
+function property(number)
+    local given = properties[number]
+    local width, depth = given.size[1], given.size[2]
+    local at, corner = cells(given)
+    build(given, at)
+    bossoffice(origin + corner[1], origin + depth - 1)
+    surroundings(given, origin)
+    object "SPAWNPOINT" { position = { origin + given.door, 0, origin + 1 } }
+
+    -- The first view: the whole building between the bars of the HUD, as far as it fits.
+    local behind = 9.1 -- how far the camera stands from what it looks at, along both axes
+    object "Camera" { position = { origin + (width - 1) / 2 - behind, 15, origin + (depth - 1) / 2 - behind }, angles = { 50, 45, 0 },
+        Camera { size = math.min(0.355 * (width + depth), 25) }, cameraScript {} }
 end

@@ -38,6 +38,21 @@ function question(name)
     end
 end
 
+-- A strip at the foot of the screen, for what the player does in the building itself.
+function strip(name)
+    return function(given)
+        local states, width = take(given, "states", "width")
+        given.align, given.gap = "middle", 10
+        return panel(name) { states = states, anchor = "bottom", width = width or 760, padding = { 16, 12 }, row(given) }
+    end
+end
+
+-- A sign and a word or figure on a picture: "Lock" and "Lock Text".
+function badge(name, sign, anchor, hint)
+    return row { name = name, anchor = anchor, look = "bar", padding = { 6, 3 }, gap = 3, hint = hint, align = "middle",
+        icon { "Icons/" .. sign, width = 18, height = 18 }, label { name = name .. " Text", letters = "caption", oneLine = true } }
+end
+
 -- A large button of a menu, for a grid of them: choice { "Icons/bank", "Bank", "BANK" }. In place of the word may
 -- stand go "bank"; `about` is a line below the caption.
 function choice(given)
@@ -65,7 +80,9 @@ end
 
 local function heading(text, word, given)
     given.padding, given.minHeight, given.minWidth = { 8, 4 }, 36, 0
-    given[1] = label { text, letters = word and "caption" or "small", side = take(given, "side"), oneLine = true, anchor = "wide" }
+    local side, sign = take(given, "side", "sign")
+    given[1] = sign and icon { sign, width = 24, height = 24, anchor = side == "end" and "right" or "left" }
+        or label { text, letters = word and "caption" or "small", side = side, oneLine = true, anchor = "wide" }
     if word then given.name, given.look, given.calls = word, "quiet", { "listScript.Sort", word } end
     return stack(given)
 end
@@ -79,7 +96,7 @@ end
 
 -- A column of a ranking: its heading, if it has one, then what stands below each other in it, or the `name` of a
 -- plain label. With a `width` it is a column of figures, without it takes the room that is left. `sort` is the
--- word of its heading; `side` and `hint` are those of heading and label.
+-- word of its heading; `side` and `hint` are those of heading and label. A `sign` stands in place of a heading.
 function cell(given) return given end
 
 -- Rows in columns below their headings. A cell { name = "Rank" } counts them.
@@ -92,7 +109,7 @@ function ranking(given)
             if one.width then made.width = one.width + room else made.width, made.grow = 60, one.grow or 1 end
             return made
         end
-        headings[i] = text and heading(text, one.sort, sized({ side = side, hint = one.hint }, 16)) or stack(sized({}, 16))
+        headings[i] = (text or one.sign) and heading(text, one.sort, sized({ side = side, hint = one.hint, sign = one.sign }, 16)) or stack(sized({}, 16))
         local inside = sized({ gap = 2, pack = "middle", padding = { 8, 0 }, table.unpack(one) }, 16)
         if #one == 0 then
             inside[1] = label { name = one.name, side = side, letters = not one.width and "strong" or nil, oneLine = true }

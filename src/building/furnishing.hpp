@@ -1,30 +1,32 @@
 #pragma once
+#include "building/floorPlan.hpp"
 #include "building/objectScript.hpp"
-#include <cstdint>
+#include <optional>
 
-// ---- Furniture without the pointer. Whoever changes any has the paths searched anew afterwards.
+// ---- Where furniture may stand
+
+// Whether a piece may stay where it is: on the floor, clear of walls, doorways and other furniture.
+bool Fits(const objectScript& piece);
+// How it is turned with its back to a wall of this cell; `wanted`, if there is such a wall. None without
+// walls.
+std::optional<int> RotationAtWall(const objectScript& piece, glm::ivec2 cell, int wanted);
+// Whatever stands out is shown red from now on, or no longer.
+void SetRed(bool on);
+
+// ---- Furniture without the pointer
 
 // Stands a piece of a kind on a cell, for free and without asking whether it fits. Room 0 is the hall.
-objectScript& PutFurniture(int kind, int x, int z, int rot, int roomID);
-// The same at the catalogue's price; none, and nothing booked, if the money is short.
-Ref<objectScript> BuyFurniture(int kind, int x, int z, int rot, int roomID);
-
+objectScript& PutFurniture(int kind, glm::ivec2 cell, int rot, int roomID);
 // Buys a newly built room what its kind of work needs, as far as the money goes. Quality is 0, 1 or 2.
 void CreateGrundausstattung(roomScript& room, int quality);
 
-// What a piece brings when it is sold: half its price.
-int ResaleValue(const objectScript& piece);
-// Removes the furniture of a room and returns what it brings. The caller books that.
-int64_t SellFurniture(const roomScript& room);
-
 // ---- While a room is resized
 
-// From now on the room's pieces turn red where the outline in `mapVorschau` cuts through them or leaves them
-// out. Once the dialogs are closed, the red ones come back on the pointer, one after the other.
-void GuardFurniture(const roomScript& room);
+// Those of its pieces turn red that this outline cuts through or leaves out.
+void MarkFurniture(const roomScript& room, const Cells& outline);
 // The outline is accepted: the red pieces go out of sight.
 void HideMarkedFurniture(const roomScript& room);
-// Back to drawing the outline: all stand where and as they stood.
+// All are in sight again, and none is red.
 void RestoreFurniture(const roomScript& room);
-// The resize is given up: they do, and are no longer watched.
-void UnguardFurniture(const roomScript& room);
+// The room is built: the red pieces come back on the pointer, one after the other.
+void HandBackMarkedFurniture(const roomScript& room);

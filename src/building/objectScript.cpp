@@ -1,49 +1,117 @@
 #include "building/objectScript.hpp"
+#include "building/buildObjectScript.hpp"
+#include "building/floorPlan.hpp"
+#include "company/chance.hpp"
 #include "company/mainScript.hpp"
+#include "engine/view/highlight.hpp"
+#include "engine/view/modelView.hpp"
+#include "interface/overWorld.hpp"
+#include "interface/rotateScript.hpp"
+#include "interface/tvScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
-
-using O = objectScript;
-
-static const auto known =
-    component<O>()
-        .data<&O::typ, &O::quality, &O::isDesk, &O::isArzt, &O::isArcade, &O::isProduktion, &O::isServer,
-              &O::isLagerplatz, &O::isHeizung, &O::isVentilator, &O::isTrash, &O::isPflanze,
-              &O::isFeuerloescher, &O::isDrink, &O::isSessel, &O::isSchrankHigh, &O::isSchrankLow,
-              &O::isFreezer, &O::isWC>();
-
-// Waits for furniture that can be placed: until then a company that has some isn't opened without it.
-static const auto saved =
-    records<O>("Object")
-        .packed("objekt_anzahl", "obj_")
-        .ints<&O::ID, &O::roomID, &O::typ, &O::posX, &O::posZ, &O::rot, &O::workerID, &O::selObj>(8)
-        .floats<&O::arbeitsfortschritt>(1)
-        .valid([](const O&) { return false; })
-        .make([](const O&) { return Ref<O>(); });
+#include "staff/walkwaysScript.hpp"
 
 namespace {
-struct Upkeep {
-    int typ, category, amount;
-};
-const Upkeep upkeeps[] = {{11, AusgabenProduktion, 300}, {68, AusgabenProduktion, 400},
-                          {69, AusgabenProduktion, 500}, {108, AusgabenProduktion, 1000},
-                          {71, AusgabenServer, 10000},   {72, AusgabenServer, 15000},
-                          {73, AusgabenServer, 20000},   {75, AusgabenServer, 25000},
-                          {104, AusgabenServer, 30000},  {117, AusgabenServer, 35000}};
-} // namespace
 
-void objectScript::Monatskosten_Objekte() {
-    Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID);
-    if (!room) return;
-    for (const Upkeep& cost : upkeeps) {
-        if (cost.typ != typ) continue;
-        bool server = cost.category == AusgabenServer;
-        if (server && room->serverOffline) return;
-        mS_->AddMoney(cost.category, cost.amount * (server && mS_->strom > 0 ? 2 : 1));
-    }
+using O = objectScript;
+const auto known =
+    component<O>()
+        .data<&O::ID, &O::typ, &O::selObj, &O::roomID, &O::price, &O::unlocks, &O::quality, &O::bonusSpeed,
+              &O::capacity, &O::upkeep>()
+        .data<&O::onlyOnWall, &O::onWallFlach, &O::onFloor, &O::footprint, &O::solid>()
+        .data<&O::isDesk, &O::isArzt, &O::isArcade, &O::isProduktion, &O::isServer, &O::isLagerplatz,
+              &O::isHeizung, &O::isVentilator, &O::isTrash, &O::isPflanze, &O::isFeuerloescher, &O::isDrink,
+              &O::isSessel, &O::isSchrankHigh, &O::isSchrankLow, &O::isFreezer, &O::isWC, &O::isSnack,
+              &O::isMusic, &O::isKopierer>();
+
+// Older files hold right angles that are a degree off.
+int Snapped(int rot) {
+    const int square = (rot + 45) / 90 * 90;
+    return (std::abs(rot - square) <= 1 ? square : rot) % 360;
 }
 
-// Waits for machines that work.
+void Restore(O& piece) {
+    piece.workerID = -1; // everybody looks for a desk anew
+    piece.selObj = piece.typ - 1;
+    piece.SetObjectAtLoading(piece.posX, piece.posZ, float(Snapped(piece.rot)), piece.roomID);
+}
+
+constexpr int lastCell = floorPlan::size - 1;
+const auto saved =
+    records<O>("Object")
+        .packed("objekt_anzahl", "obj_")
+        .ints<&O::ID, &O::roomID, Within{&O::typ, 1, O::kinds}, Within{&O::posX, 0, lastCell},
+              Within{&O::posZ, 0, lastCell}, Clamped{&O::rot, 0, 360}, &O::workerID, &O::selObj>(8)
+        .floats<Clamped{&O::arbeitsfortschritt, 0, 100}>(1)
+        .make([](const O& stored) { return &Main<buildObjectScript>()->Make(stored.typ); })
+        .finish(Restore);
+
+} // namespace
+
+// What comes with the building files itself.
+void objectScript::start() {
+    if (object().tag() != Name("Fixture")) return;
+    const glm::ivec2 cell = CellOf(object().position());
+    posX = cell.x;
+    posZ = cell.y;
+    placed = true;
+    object().rename("OBJECT_" + std::to_string(ID));
+    FindRoomScript();
+}
+
+void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
+    if (ID <= 0 || world().find("OBJECT_", ID)) ID = FreeID("OBJECT_", 9999999);
+    object().rename("OBJECT_" + std::to_string(ID));
+    object().place(PlaceOf({x, z}));
+    posX = x;
+    posZ = z;
+    roomID = room;
+    placed = true;
+    FindRoomScript();
+    TurnTo(int(rotation));
+    StandOut(false);
+    SetAnimationsForObject(mS_->disableObjectAnimation, object());
+    object().each<ModelView>([this](ModelView& view) {
+        if (view.object().tag() == Name("lightCone")) view.enable(mS_->rain);
+    });
+    Main<walkwaysScript>()->Rescan();
+}
+
+// It belongs to its room from now on, and goes when that is torn down.
+void objectScript::FindRoomScript() {
+    rS_ = world().find<roomScript>("ROOM_", roomID);
+    if (!rS_) return;
+    std::erase_if(rS_->objectScripts, [](const Ref<objectScript>& piece) { return !piece; });
+    rS_->objectScripts.emplace_back(*this);
+    object().moveTo(&rS_->object());
+}
+
+// The walls of a room that the camera looks over are low, and so is what hangs on them.
+void objectScript::TurnTo(int rotation) {
+    rot = rotation;
+    object().turn({0, rot, 0});
+    const bool low = onWallFlach && rS_ && (rot == 90 || rot == 180);
+    object().child("GFX")->place({0, low ? -0.8f : 0, 0});
+}
+
+void objectScript::StandOut(bool on) const {
+    setLayer(*object().child("GFX"), on ? Highlight::layer : layer);
+}
+
+void objectScript::Monatskosten_Objekte() {
+    if (!rS_ || upkeep == 0 || (isServer && rS_->serverOffline)) return;
+    const int cost = isServer && mS_->strom > 0 ? 2 * upkeep : upkeep;
+    mS_->AddMoney(isServer ? AusgabenServer : AusgabenProduktion, cost);
+    if (PixelOf(object().position())) mS_->CreateFlyingMoney(object().position(), cost);
+}
+
 bool objectScript::RenderGUI() const {
-    return false;
+    return ((isArcade && inUse) || (playAnim && mS_->gameSpeed > 0)) && PixelOf(object().position());
+}
+
+void SetAnimationsForObject(bool disable, Object& piece) {
+    piece.each<rotateScript>([disable](rotateScript& turning) { turning.deaktiviert = disable; });
+    piece.each<tvScript>([disable](tvScript& television) { television.deaktiviert = disable; });
+    piece.each<ModelView>([disable](ModelView& view) { view.speed(disable ? 0 : 1); });
 }

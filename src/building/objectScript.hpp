@@ -4,7 +4,6 @@
 
 class mainScript;
 class roomScript;
-class ModelView;
 
 // What a piece of furniture is good for; set on its template.
 struct ObjectUses {
@@ -34,6 +33,9 @@ struct ObjectShape {
 // and is listed by its room, but is neither counted, saved nor sold.
 class objectScript : public Component, public ObjectUses, public ObjectShape {
 public:
+    static constexpr int kinds = 121;
+    static constexpr int layer = 13; // of its looks, by which the player picks it up
+
     int ID = 0;
     int typ = 0;    // its kind: its place in the catalogue + 1
     int selObj = 0; // its place in the catalogue
@@ -42,14 +44,17 @@ public:
     int posX = 0, posZ = 0, rot = 0; // its cell, and how it is turned, in degrees
     bool placed = false;             // not while it hangs on the pointer
 
+    int price = 0;
+    int unlocks = 0;      // of a boss's desk: how many the studio needs to buy it
     int quality = 0;      // what it adds to the office
     float bonusSpeed = 0; // of a workplace: the percent of each work point that it spares
     int capacity = 0; // copies that a shelf holds or a press makes at a time; players that a server serves
     int upkeep = 0;   // a month
 
     // ---- Written by the staff
-    int workerID = -1;  // who works at this desk
-    bool inUse = false; // somebody spends a break here
+    int workerID = -1;     // who works at this desk
+    bool inUse = false;    // somebody is going to spend a break here,
+    bool occupied = false; // and has arrived
 
     // Where people walk to, and at a desk the seat; and where they stand or sit during a break. They take the
     // place and the yaw of these children, and look along their z. None where nobody has any business.
@@ -60,8 +65,14 @@ public:
     Box Covers() const { return footprint.empty() ? footprint : footprint.moved(object().toWorld()); }
     Box Blocks() const { return solid.empty() ? solid : solid.moved(object().toWorld()); }
 
-    // Stands it on a cell and files it into its room. Whoever does that has the paths searched anew.
+    bool IsBossDesk() const { return unlocks > 0; }
+    bool IsTrainingDesk() const { return typ >= 55 && typ <= 57; }
+    int ResaleValue() const { return price / 2; }
+    void StandOut(bool on) const; // puts it on the highlight's layer
+
+    // Stands it on a cell and files it into its room. It gets an ID unless it has one of its own.
     void SetObjectAtLoading(int x, int z, float rotation, int room);
+    void TurnTo(int rotation);
 
     // ---- Presses and servers
     float arbeitsfortschritt = 0; // of the batch that a press is making, to 100
@@ -70,11 +81,16 @@ public:
     // Whether it can be seen at work, and so be heard.
     bool RenderGUI() const;
 
+    void start() override;
+
 private:
     void FindRoomScript();
 
     Main<mainScript> mS_;
 };
+
+// Furniture that moves by itself stands still if the player wants that.
+void SetAnimationsForObject(bool disable, Object& piece);
 
 // Calls `visit` with every piece that stands in the building, bought or built in.
 template <class Visit> void EachPlacedObject(Visit&& visit) {

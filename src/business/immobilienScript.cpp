@@ -1,6 +1,118 @@
 #include "business/immobilienScript.hpp"
+#include "building/objectScript.hpp"
+#include "business/auftragScript.hpp"
+#include "business/produktionsAuftragScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "engine/store/preferences.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "savegame/saveScript.hpp"
 
-static const auto known = component<immobilienScript>();
+using I = immobilienScript;
+static const auto known = component<I>().data<&I::preisImmobilie, &I::monatskostenImmobilie>();
 
-// Waits for the property market, which knows the rents.
-void immobilienScript::BerechneMonatskosten() {}
+namespace {
+
+// Changes that last only while a save is written.
+class ForAMoment {
+public:
+    ~ForAMoment() {
+        for (const auto& undo : undo_)
+            undo();
+    }
+    template <class T> void Set(T& field, T value) {
+        undo_.emplace_back([&field, before = std::exchange(field, value)] { field = before; });
+    }
+    // A save knows objects by their tags.
+    void LeaveOut(Object& object) {
+        undo_.emplace_back([&object, tag = object.tag()] { object.retag(tag); });
+        object.retag("");
+    }
+
+private:
+    std::vector<std::function<void()>> undo_;
+};
+
+template <class Kind> void LeaveOutAccepted(const char* tag, ForAMoment& changes) {
+    for (Kind& contract : world().tagged<Kind>(tag))
+        if (contract.roomID != -1) changes.LeaveOut(contract.object());
+}
+
+} // namespace
+
+// Saves know the buildings by these names, in which the first two have changed places.
+std::string immobilienScript::SceneOf(int property) {
+    const int number = property < 2 ? 2 - property : property + 1;
+    return (number < 10 ? "scene00" : "scene0") + std::to_string(number);
+}
+
+int immobilienScript::GetImmoNum() const {
+    for (int property = 0; property < count; ++property)
+        if (SceneOf(property) == world().scene()) return property;
+    return 0;
+}
+
+int immobilienScript::GetImmobilienpreis(int property) const {
+    return preisImmobilie.at(size_t(property)) * (mS_->schwierigkeit + 1);
+}
+
+int immobilienScript::GetImmobilienMonatskosten(int property) const {
+    return monatskostenImmobilie.at(size_t(property)) * (mS_->schwierigkeit + 1);
+}
+
+void immobilienScript::BerechneMonatskosten() {
+    mS_->AddMoney(AusgabenBuero, GetImmobilienMonatskosten(GetImmoNum()));
+}
+
+int64_t immobilienScript::GetRefund() const {
+    int64_t refund = int64_t(RoundEven(GetImmobilienpreis(GetImmoNum()) / 2.0));
+    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+        refund += piece.ResaleValue();
+    return refund;
+}
+
+void immobilienScript::LoadScene(int property) {
+    const Ledger before = *mS_;
+    mS_->AddMoney(AusgabenBuero, GetImmobilienpreis(property));
+    mS_->AddMoney(UmsatzSonstiges, GetRefund());
+    if (!HandOver()) {
+        static_cast<Ledger&>(*mS_) = before;
+        mS_->menuState = MenuState::notMoved;
+        return;
+    }
+    if (property == count - 1) mS_->Achieve("ACH_OFFICE");
+    preferences().set("LoadGame", saveScript::handOver);
+    mS_->menuState = MenuState::loading;
+    world().loadScene(SceneOf(property));
+}
+
+// Rooms, furniture, tasks and accepted contracts stay behind; unfinished work comes along and waits for a
+// room.
+bool immobilienScript::HandOver() {
+    ForAMoment changes;
+    changes.Set(mS_->mitarbeiterBeschwerde, 0.f);
+    changes.Set(mS_->mitarbeiterBeschwerdeTimer, 0.f);
+    changes.Set(mS_->mitarbeiterBeschwerdeID, 0);
+
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.ID != roomScript::bossOffice) changes.LeaveOut(room.object());
+    for (Object& piece : world().tagged("Object"))
+        changes.LeaveOut(piece);
+    for (const JobKind& kind : JobKinds())
+        if (!kind.tag.empty())
+            for (Object& task : world().tagged(kind.tag))
+                changes.LeaveOut(task);
+    LeaveOutAccepted<auftragScript>("Auftrag", changes);
+    LeaveOutAccepted<produktionsAuftragScript>("Produktionsauftrag", changes);
+
+    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+        if (!engine.fertig) changes.Set(engine.roomID, -1);
+    for (gameScript& game : world().tagged<gameScript>("Game"))
+        if (!game.veroeffentlicht) changes.Set(game.roomID, -1);
+    for (platformScript& console : world().tagged<platformScript>("Platform_InWork"))
+        if (!console.complete) changes.Set(console.roomID, -1);
+    return Main<saveScript>()->SaveBuffer(saveScript::handOver);
+}

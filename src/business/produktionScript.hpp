@@ -5,4 +5,6 @@
 class produktionScript : public Component {
 public:
     static constexpr int place = Place::controller;
+
+    int strafzahlungBuffer = 0; // the penalty that the open notice tells of
 };

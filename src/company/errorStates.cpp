@@ -45,6 +45,7 @@ static constexpr ErrorState refusals[] = {
     // The disk refused
     {notSaved, 181, none},
     {notFounded, 181, difficulty},
+    {notMoved, 182, none},
 };
 
 constinit const std::span<const ErrorState> errorStates = refusals;

@@ -1,5 +1,6 @@
 #pragma once
 #include "company/places.hpp"
+#include "engine/sound/sounds.hpp"
 #include "engine/ui/widget.hpp"
 #include <string>
 #include <vector>
@@ -8,7 +9,6 @@ class characterScript;
 class engineScript;
 class gameScript;
 class mainScript;
-class neuesPersonalScript;
 class npcScript;
 class objectScript;
 class platformScript;
@@ -96,11 +96,10 @@ private:
     void UpdateLaufendeAuftraege();
     void UpdateLaufendeProduktionsAuftraege();
     void AddGameToPlatform(int id);
-    void PickUp(characterScript& employee);
     void ListCarried(int carried);
 
-    int arcadeChannel_ = -1, productionChannel_ = -1; // on which the machines are heard
-    uint64_t listed_ = 0;                             // whom the list of carried employees shows
+    LoopingSound arcades_, presses_;
+    uint64_t listed_ = 0; // whom the list of carried employees shows
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

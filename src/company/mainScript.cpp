@@ -13,8 +13,8 @@ static const auto known =
         .data<&M::forschung_Features, &M::forschung_FeaturesExist, &M::forschung_Genre,
               &M::forschung_GenreExist, &M::forschung_Sonstiges, &M::forschung_Konsolen,
               &M::forschung_KonsolenExist>()
-        .data<&M::myCanvas_, &M::CanvasRoomButtons_, &M::CanvasUI, &M::CanvasTooltip, &M::tooltipMain,
-              &M::tooltipText>()
+        .data<&M::myCanvas_, &M::CanvasRoomButtons_, &M::CanvasOverlays, &M::CanvasUI, &M::CanvasTooltip,
+              &M::tooltipMain, &M::tooltipText>()
         .data<&M::prefabsGUI, &M::myPanel_RenderMyGames, &M::colors, &M::matMisc, &M::bmpSprites>();
 
 bool mainScript::InBuilding() const {

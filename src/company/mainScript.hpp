@@ -15,6 +15,7 @@
 #include "company/state/research.hpp"
 #include "company/state/setup.hpp"
 #include "company/state/unlocks.hpp"
+#include "engine/sound/sounds.hpp"
 #include <set>
 
 class gameScript;
@@ -62,8 +63,6 @@ public:
     void PlaySoundSoundGamePoint();
     void PlaySoundSoundBug();
     void SoundKlick();
-    // A sound that goes on as long as something in the building makes it.
-    void HearMachines(std::string_view name, bool on, int& channel);
 
     // ---- The interface
     // A widget that wants its tooltip shown says so every frame.
@@ -72,6 +71,9 @@ public:
     // One frame later, an empty-list sign if the list has stayed empty. Start it with `run`.
     Routine NoEntry(Ref<Widget> list);
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
+    // Lets money that was spent rise from a place in the building, unless the player doesn't want to see
+    // that.
+    void CreateFlyingMoney(const glm::vec3& place, int amount) const;
     void SetLogoOutside();
 
     // ---- The weather over the building, in every dialog state
@@ -120,6 +122,6 @@ private:
     void DrawGenreRules();
 
     std::set<std::string> achieved_;
-    int soundKlick = -1, soundGamePoint = -1, soundBug = -1,
-        soundRain = -1; // the channel on which each plays
+    int soundKlick = -1, soundGamePoint = -1, soundBug = -1; // the channel on which each plays
+    LoopingSound soundRain;
 };

@@ -131,11 +131,13 @@ void logicScript::AddHistory(std::string_view text) {
 
 void logicScript::SetWallTransparent(bool show) {
     const float height = show ? 0 : -1.8f; // just below the floor
-    auto move = [height](Object& wall) { wall.place({wall.position().x, height, wall.position().z}); };
+    auto move = [height](Object& wall) {
+        wall.place({wall.position().x, height * wall.scale().y, wall.position().z});
+    };
     for (Object& wall : world().tagged("Wall"))
         if (wall.root().tag() == Name("Room")) move(wall);
-    for (Object& wall : world().tagged("WallComb"))
-        move(wall);
+    for (Object& door : world().tagged("Door"))
+        move(door);
     for (Object& hidden : world().tagged("Hide"))
         move(hidden);
 }
@@ -150,6 +152,6 @@ void logicScript::RenderObjectGUI() {
         arcade |= object.isArcade;
         production |= object.isProduktion;
     }
-    mS_->HearMachines("SoundArcade", arcade, arcadeChannel_);
-    mS_->HearMachines("SoundProduktion", production, productionChannel_);
+    arcade ? arcades_.keep("SoundArcade", mS_->volumeObjects) : arcades_.stop();
+    production ? presses_.keep("SoundProduktion", mS_->volumeObjects) : presses_.stop();
 }

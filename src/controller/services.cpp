@@ -5,6 +5,7 @@
 #include "engine/view/modelView.hpp"
 #include "engine/view/particles.hpp"
 #include "games/gameScript.hpp"
+#include "interface/flyingMoneyScript.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/setTextScript.hpp"
@@ -92,13 +93,6 @@ void mainScript::SoundKlick() {
     PlayOnce("Blob", soundKlick);
 }
 
-void mainScript::HearMachines(std::string_view name, bool on, int& channel) {
-    if (on && channel < 0) channel = sounds().play(name, volumeObjects, true);
-    if (channel < 0) return;
-    sounds().pause(channel, !on);
-    sounds().volume(channel, volumeObjects);
-}
-
 // ---- Texts
 
 std::string mainScript::GetThemen(const gameScript* game) const {
@@ -123,6 +117,11 @@ Picture mainScript::LoadPNG(std::string_view name) const {
 }
 
 // ---- The building
+
+void mainScript::CreateFlyingMoney(const glm::vec3& place, int amount) const {
+    constexpr size_t label = 4; // of the templates
+    if (!disableFlyingMoney) prefabs[label].make(place).get<flyingMoneyScript>()->amount = amount;
+}
 
 // The sign over the entrance.
 void mainScript::SetLogoOutside() {

@@ -1,3 +1,4 @@
+#include "building/construction.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/options.hpp"
@@ -62,17 +63,19 @@ Routine mainScript::StartAfterOneFrame() {
 void mainScript::SetMapWallsInArray() {
     mapArray.clear();
     // The boss's office can't be rebuilt: its floor counts as wall.
-    for (const char* tag : {"Wall", "Office"})
+    for (const char* tag : {"Wall", "Office", "Pillar"})
         for (Object& piece : world().tagged(tag)) {
             const glm::vec3 place = piece.worldPosition();
             if (MapGrid::inside(int(place.x), int(place.z)))
                 mapArray.at(int(place.x), int(place.z)) = MapGrid::wall;
         }
+    SetAllDoors();
+    if (Main<floorPlan> plan; plan) plan->Survey();
 }
 
 // Employees take a marker from here for every point that they make.
 void mainScript::CreateDevPointPool() {
     constexpr size_t marker = 3;
     for (int i = 0; i < 200; ++i)
-        prefabs[marker].make(glm::vec3(-9999));
+        prefabs[marker].make(&CanvasOverlays->object());
 }

@@ -1,4 +1,5 @@
 // The options of startmenuScript. What the switches and sliders mean stands in the data: see optionScript.
+#include "building/objectScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
@@ -123,9 +124,4 @@ void startmenuScript::SaveOptions() {
 void startmenuScript::SetAnimationsForObjects(bool disable) {
     for (Object& piece : world().tagged("Object"))
         SetAnimationsForObject(disable, piece);
-}
-
-void startmenuScript::SetAnimationsForObject(bool disable, Object& piece) {
-    piece.each<rotateScript>([disable](rotateScript& turning) { turning.deaktiviert = disable; });
-    piece.each<ModelView>([disable](ModelView& view) { view.speed(disable ? 0 : 1); });
 }

@@ -48,7 +48,6 @@ public:
     void SaveOptions();
     // Stills the furniture, or lets it move again: all of it, or one piece that was just placed.
     void SetAnimationsForObjects(bool disable);
-    void SetAnimationsForObject(bool disable, Object& piece);
 
     // ---- The fills of the lists
     void FillCountries();

@@ -83,7 +83,6 @@ void gameScript::RemoveFromRoom() {
         if (room.workID != ID) continue;
         room.workID = -1;
         room.gS_ = nullptr;
-        room.showGameplay = room.showGrafik = room.showSound = room.showTechnik = room.showBugs = 0;
     }
 }
 

@@ -7,7 +7,7 @@ static const auto known = component<flyingMoneyScript>().data<&flyingMoneyScript
 void flyingMoneyScript::start() {
     constexpr size_t label = 54; // of the templates
     object().place(object().position() + glm::vec3(0, 1, 0));
-    Object& text = mS_->prefabsGUI.at(label).make(&mS_->myCanvas_->object());
+    Object& text = mS_->prefabsGUI.at(label).make(&mS_->CanvasOverlays->object());
     text.get<flyingMoneyUI>()->fmS_ = this;
 }
 

@@ -19,3 +19,8 @@ Widget& Row::operator[](PartName part) const {
     if (Widget* found = Widget::of(widget_->object().below(part.name).get())) return *found;
     Lacks(widget_->object().name(), part);
 }
+
+void Warn(Widget& label, bool on) {
+    constexpr size_t badNews = 5; // of the colours
+    label.textColor(on ? Main<mainScript>()->colors.at(badNews) : theme().ink);
+}

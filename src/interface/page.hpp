@@ -36,7 +36,11 @@ public:
 
     Widget& operator[](PartName part) const;
     Widget* operator->() const { return widget_; } // the row as a whole
+    Widget& operator*() const { return *widget_; }
 
 private:
     Widget* widget_;
 };
+
+// Writes a label in the colour of bad news, or in the ordinary one again.
+void Warn(Widget& label, bool on);

@@ -5,13 +5,18 @@
 
 static const auto known = component<screenScript>();
 
+void screenScript::start() {
+    object().get<ModelView>()->blend(0);
+}
+
 void screenScript::step(float seconds) {
-    ModelView& view = *object().get<ModelView>();
-    if (!view.seen()) return;
     timer_ += seconds;
     if (timer_ < 0.9f) return;
     timer_ = 0;
-    Ref<objectScript> desk = object().above<objectScript>();
-    Ref<characterScript> worker = desk ? world().find<characterScript>("CHAR_", desk->workerID) : nullptr;
-    view.blend(worker && worker->isOnWork ? 1 : 0);
+    ModelView& view = *object().get<ModelView>();
+    const Ref<objectScript> desk = object().above<objectScript>();
+    if (!desk || !view.seen()) return;
+    if (desk->workerID == -1) return view.blend(0);
+    if (const auto worker = world().find<characterScript>("CHAR_", desk->workerID))
+        view.blend(worker->isOnWork);
 }

@@ -4,6 +4,7 @@
 // A monitor on a desk: it shines while somebody works there.
 class screenScript : public Component {
 public:
+    void start() override;
     void step(float seconds) override;
 
 private:

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/world.hpp"
+#include "engine/sound/sounds.hpp"
 #include <string>
 
 class mainScript;
@@ -15,6 +16,6 @@ public:
     void switchedOff() override { StopSound(); }
 
 private:
-    int playing_ = -1;
+    LoopingSound playing_;
     Main<mainScript> mS_;
 };

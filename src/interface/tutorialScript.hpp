@@ -5,12 +5,14 @@
 class tutorialScript : public Component {
 public:
     static constexpr int off = -1;
+    int stepNumber = off; // 0 to 27 while it runs
 
-    int stepNumber = 0; // 0 to 27 while it runs
+    bool Runs() const { return stepNumber != off; }
+    bool At(int number) const { return Runs() && stepNumber == number; }
 
     void NextStep(); // the player has done what this one asks for
     // The same, if the tutorial stands at this step.
     void Done(int number) {
-        if (stepNumber != off && stepNumber == number) NextStep();
+        if (At(number)) NextStep();
     }
 };

@@ -27,6 +27,7 @@ void mainScript::StartWeather() {
     rainTimer = Spell(0, 240);
     snowTimer = Spell(0, 240);
     snowAlpha = 0;
+    SetConeLight(false);
     for (Material& ground : matMisc)
         ground.blend(0);
 }
@@ -39,14 +40,10 @@ void mainScript::UpdateRain(float seconds) {
 
     constexpr Color gray{0.62f, 0.65f, 0.7f}, white{};
     light->get<Sun>()->fade(rain ? gray : white, 0.05f, seconds);
-    if (soundRain >= 0) sounds().volume(soundRain, volumeAmbience);
+    rain ? soundRain.keep("SoundRain", volumeAmbience) : soundRain.stop();
     if (drops->activeSelf() == rain) return;
     drops->activate(rain);
     SetConeLight(rain);
-    if (rain)
-        soundRain = sounds().play("SoundRain", volumeAmbience, true);
-    else
-        sounds().stop(std::exchange(soundRain, -1));
 }
 
 void mainScript::UpdateSnow(float seconds) {

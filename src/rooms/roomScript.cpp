@@ -1,6 +1,9 @@
 #include "rooms/roomScript.hpp"
+#include "building/objectScript.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomButton.hpp"
 #include "staff/characterScript.hpp"
 #include "text/textScript.hpp"
 
@@ -23,11 +26,20 @@ glm::vec3 roomScript::Centre() const {
     return {float(posX) + float(sizeX) / 2, 0, float(posZ) + float(sizeZ) / 2};
 }
 
+std::string roomScript::SizeText() const {
+    return std::to_string(std::abs(sizeX) + 1) + "x" + std::to_string(std::abs(sizeZ) + 1);
+}
+
+Ref<roomScript> SelectedRoom() {
+    return world().find<roomScript>("ROOM_", Main<mainScript>()->selectedRoomID);
+}
+
 void roomScript::start() {
     if (roomName.empty()) roomName = Main<textScript>()->rooms[typ];
     // Rooms that were loaded together don't all count in the same frame.
     calcAmountWorkerTimer = secondsBetweenCounts * float(object().number() % 11) / 11;
-    CreateButton();
+    constexpr size_t button = 5; // of the templates
+    mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = *this;
 }
 
 void roomScript::step(float seconds) {
@@ -37,11 +49,35 @@ void roomScript::step(float seconds) {
         GetAnzahlWorker();
         GetKoordinierenBonus_Speed();
     }
-    if (typ == RoomType::warehouse) CalcLagerplatz();
-    if (typ == RoomType::server) CalcServerkapazitaet();
+    CountCapacities();
     KeepCoordinating();
     KeepSupporting();
     LinkJobs();
+    ConnectionLines();
+}
+
+void roomScript::KlickOnMainButton() {
+    Main<tutorialScript> tutorial;
+    if (mS_->menuState != MenuState::none || (tutorial->Runs() && !tutorial->At(13))) return;
+    const bool wasOpen = showOptions;
+    CloseAllOptions();
+    showOptions = !wasOpen;
+}
+
+void roomScript::CloseAllOptions() {
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        room.showOptions = false;
+}
+
+// ---- Its staff
+
+bool roomScript::TakesStaff() const {
+    using namespace RoomType;
+    return typ != production && typ != toilet && typ != breakRoom && typ != server && typ != warehouse;
+}
+
+int roomScript::CountDesks() const {
+    return int(std::ranges::count_if(objectScripts, [](auto& piece) { return piece && piece->isDesk; }));
 }
 
 void roomScript::GetAnzahlWorker() {
@@ -52,13 +88,6 @@ void roomScript::GetAnzahlWorker() {
 }
 
 void roomScript::RoomZuweisen(int from) {
-    for (characterScript& employee : world().tagged<characterScript>("Character")) {
-        if (employee.roomID != from) continue;
-        employee.RemoveFromArbeitsplatz();
-        employee.isOnWork = false;
-        employee.roomID = ID;
-        employee.rS_ = *this;
-    }
-    for (roomScript& room : world().tagged<roomScript>("Room"))
-        room.GetAnzahlWorker();
+    for (characterScript& employee : world().tagged<characterScript>("Character"))
+        if (employee.roomID == from) employee.ChangeRoom(ID);
 }

@@ -6,7 +6,6 @@
 
 class mainScript;
 class objectScript;
-class roomButton;
 
 // A room of the studio, where its staff work on one job at a time. Found as "ROOM_" + ID with the tag "Room".
 class roomScript : public Component, public RoomJobs {
@@ -25,12 +24,15 @@ public:
     std::vector<Ref<objectScript>> objectScripts; // its furniture; each piece enters itself
     glm::vec3 Centre() const;                     // on the floor
 
+    std::string SizeText() const; // "5x4", in cells
+
     // ---- Its staff
-    int amountWorkers = 0;    // who belong to it
-    int numArbeitsplaetze = 0; // desks
-    bool lock = false;        // its staff stay where the player put them
-    bool pause = false;       // nobody works in it
-    void GetAnzahlWorker();   // counts them anew
+    bool TakesStaff() const; // people work in rooms of its kind
+    int amountWorkers = 0;   // who belong to it
+    bool lock = false;       // its staff stay where the player put them
+    bool pause = false;      // nobody works in it
+    int CountDesks() const;
+    void GetAnzahlWorker();      // counts them anew
     void RoomZuweisen(int from); // takes over all staff of that room
 
     // ---- Its job
@@ -65,29 +67,25 @@ public:
     // ---- Production rooms
     int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far
     bool nachproduzieren = false;             // makes more once they are sold
+    void EndProduction();
 
     // ---- Warehouses and server rooms
     int lagerplatz = 0, lagerplatzVerbraucht = 0;   // copies that fit in, and that lie there
     int serverkapazitaet = 0, serverVerbraucht = 0; // players online, at most and this week
     bool serverOffline = false;
-    void CalcLagerplatz();
-    void CalcServerkapazitaet();
+    void CountCapacities();
     void Monatskosten_Room();
 
     // ---- On the screen
-    Ref<roomButton> rB_;      // floats over it
     bool showOptions = false; // its options are open, and the game waits
     void KlickOnMainButton(); // opens or closes them
     static void CloseAllOptions();
-    // What its panel shows, running after the real figures.
-    float showGameplay = 0, showGrafik = 0, showSound = 0, showTechnik = 0, showBugs = 0, showHardware = 0,
-          showLagerbestand = 0;
 
     void start() override;
     void step(float seconds) override;
 
 private:
-    void CreateButton();
+    void ConnectionLines() const;
     void KeepCoordinating();
     void KeepSupporting();
     void GetKoordinierenBonus_Speed();
@@ -97,3 +95,6 @@ private:
 
     Main<mainScript> mS_;
 };
+
+// The room for which the open dialog was opened; none if it is gone.
+Ref<roomScript> SelectedRoom();

@@ -130,6 +130,12 @@ void roomScript::EndRepeats() {
     if (task_) task_->automatic = false;
 }
 
+void roomScript::EndProduction() {
+    produktionID = -1;
+    pgS_ = nullptr;
+    produktionsMenge = produziert = 0;
+}
+
 void roomScript::ChancelProject() {
     LinkJobs();
     if (consoleS_) (consoleS_->isHandheld ? mS_->myHandheldInWork : mS_->myPlatformInWork) = -1;

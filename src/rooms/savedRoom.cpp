@@ -1,30 +1,52 @@
+#include "building/buildRoomScript.hpp"
+#include "engine/log.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
 
 // How rooms stand in a save.
 
 namespace {
+
 using R = roomScript;
 
-// The boss's office stands in every building and only takes over what became of it.
-Ref<R> Known(const R& stored) {
-    return world().find<R>("ROOM_", stored.ID);
+bool HasSoundDoor(const R& stored) {
+    const Cells cells = CellsOf(stored);
+    const glm::ivec2 door(stored.doorX, stored.doorZ), out = cells.outwards(door);
+    return stored.sizeX == 0 || door == glm::ivec2(0) ||
+           (cells.holds(door) && std::abs(out.x) + std::abs(out.y) == 1);
 }
 
-// Waits for rooms that can be built: until then a company that has some isn't opened without them.
-bool Exists(const R& stored) {
-    return stored.ID == R::bossOffice;
+// The boss's office stands in every building and takes over only its name. A room for which the building has
+// no place is left out.
+Ref<R> Rebuild(const R& stored) {
+    const Ref<R> known = world().find<R>("ROOM_", stored.ID);
+    if (known && stored.sizeX == 0) known->roomName = stored.roomName;
+    if (stored.sizeX == 0) return nullptr;
+    if (known || !CanBuild(stored.typ, CellsOf(stored))) {
+        logLine("Savegame: no place for room " + std::to_string(stored.ID));
+        return nullptr;
+    }
+    return MakeRoom(stored.typ);
 }
 
+void Build(R& room) {
+    room.object().rename("ROOM_" + std::to_string(room.ID));
+    CreateRoom(room);
+}
+
+constexpr int far = floorPlan::size, plenty = 1'000'000'000;
 const auto saved =
     records<R>("Room")
         .packed("room_anzahl", "ro_")
-        .ints<&R::ID, &R::workID, &R::typ, &R::posX, &R::posZ, &R::sizeX, &R::sizeZ, &R::doorX, &R::doorZ,
-              &R::amountWorkers, &R::engineID, &R::forschenID, &R::auftragID, &R::produktionID,
-              &R::fanaktionID, &R::trainingID, &R::marketingID, &R::produktionsMenge, &R::produziert,
-              &R::serverVerbraucht, &R::addonID, &R::alphaID, &R::gameplayID, &R::produktionsauftragID,
-              &R::soundID, &R::grafikID, &R::spielberichtID, &R::patchID, &R::lokalisierungID, &R::motionID,
-              &R::consoleID>(31)
+        .ints<Within{&R::ID, 1, plenty}, &R::workID, Within{&R::typ, 0, RoomType::count - 1},
+              Within{&R::posX, 0, far}, Within{&R::posZ, 0, far}, Within{&R::sizeX, -far, far},
+              Within{&R::sizeZ, -far, far}, Clamped{&R::doorX, 0, far}, Clamped{&R::doorZ, 0, far},
+              Clamped{&R::amountWorkers, 0, plenty}, &R::engineID, &R::forschenID, &R::auftragID,
+              &R::produktionID, &R::fanaktionID, &R::trainingID, &R::marketingID,
+              Clamped{&R::produktionsMenge, 0, plenty}, Clamped{&R::produziert, 0, plenty},
+              Clamped{&R::serverVerbraucht, 0, plenty}, &R::addonID, &R::alphaID, &R::gameplayID,
+              &R::produktionsauftragID, &R::soundID, &R::grafikID, &R::spielberichtID, &R::patchID,
+              &R::lokalisierungID, &R::motionID, &R::consoleID>(31)
         .ints<&R::suppDev, &R::koordinieren>(10, "I2")
         .later()
         .bools<&R::serverOffline, &R::nachproduzieren>(2)
@@ -32,7 +54,8 @@ const auto saved =
         .later()
         .texts<&R::roomName>(5)
         .later()
-        .valid(Exists)
-        .make(Known);
+        .valid(HasSoundDoor)
+        .make(Rebuild)
+        .finish(Build);
 
 } // namespace

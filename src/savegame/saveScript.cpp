@@ -6,6 +6,7 @@
 #include "engine/store/files.hpp"
 #include "market/platformScript.hpp"
 #include "record/record.hpp"
+#include "rooms/roomScript.hpp"
 #include "savegame/saveSlot.hpp"
 #include "text/textScript.hpp"
 #include <chrono>
@@ -176,6 +177,8 @@ Routine saveScript::LoadBuffer(int slot) {
     logLine("LB-Time: " + passed());
 
     lS_->CreateArrays();
+    for (roomScript& room : lS_->scriptRooms)
+        room.CountCapacities();
     for (platformScript& platform : world().tagged<platformScript>("Platform"))
         platform.GetMarketshare();
     lS_->CalcKonkurrenz();

@@ -34,27 +34,20 @@ void logicScript::RenderCharacterStatsGUI() {
     const int group = HeldGroup();
     const bool pickUp = carried == 0 && mS_->menuState == MenuState::none;
     for (characterScript& employee : scriptChars) {
-        if (pickUp && group && employee.group == group)
-            PickUp(employee);
-        else if (employee.grabbed && input().held(SDLK_DELETE))
+        if (pickUp && group && employee.group == group) {
+            employee.PickUp();
+            mS_->PlaySound("SoundGrabChar");
+        } else if (employee.grabbed && input().held(SDLK_DELETE)) {
             employee.group = -1;
-        else if (employee.grabbed && group)
+        } else if (employee.grabbed && group) {
             employee.group = group;
+        }
     }
     ifS_->interface_Objects[Hud::groupKeys].show(carried > 0);
     ifS_->interface_Objects[Hud::carriedList].show(marked >= 2);
     if (marked >= 2) ListCarried(carried);
     for (characterScript& employee : scriptChars)
         employee.GUI_Grab(marked);
-}
-
-void logicScript::PickUp(characterScript& employee) {
-    mS_->menuState = MenuState::carrying;
-    mS_->sideScale = 0;
-    employee.grabbed = true;
-    employee.isOnWork = false;
-    employee.RemoveFromArbeitsplatz();
-    mS_->PlaySound("SoundGrabChar");
 }
 
 void logicScript::ListCarried(int carried) {
@@ -72,9 +65,8 @@ void logicScript::ListCarried(int carried) {
         if (!employee.grabbed || rows > mostRows) continue;
         Widget& row = *mS_->prefabsGUI.at(rowCarried).make(&list.object()).get<Widget>();
         const bool others = rows++ == mostRows; // the last row only counts them
-        const std::string group = employee.group > 0 ? "(" + std::to_string(employee.group) + ") " : "";
         row.part("Text").text(others ? "[ +" + std::to_string(carried - mostRows) + " ]"
-                                     : group + employee.characterName);
+                                     : employee.NameWithGroup());
         row.part("Image_Foto").picture(others ? mS_->bmpSprites[9] : employee.fotoSprite);
     }
 }
@@ -82,10 +74,6 @@ void logicScript::ListCarried(int carried) {
 void logicScript::CharacterEntlassen() {
     Ref<characterScript> employee = std::exchange(cS_Entlassen_, nullptr);
     if (!employee || employee->ID == characterScript::player) return;
-    Main<neuesPersonalScript> npS_;
-    mS_->menuState = npS_->backToPersonalEinstellen ? MenuState::applicants : MenuState::none;
-    npS_->backToPersonalEinstellen = false;
-    mS_->AddMoney(AusgabenPersonal, employee->gehalt);
-    employee->RemoveFromArbeitsplatz();
-    employee->object().destroy();
+    Main<neuesPersonalScript>()->EndCarrying();
+    employee->Fire();
 }

@@ -1,46 +1,81 @@
 #include "staff/characterScript.hpp"
-#include "building/objectScript.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "company/numbers.hpp"
+#include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
+#include "interface/overWorld.hpp"
 #include "rooms/roomScript.hpp"
-#include <algorithm>
+#include "staff/overlays.hpp"
+#include "staff/pathfindScript.hpp"
 
 using C = characterScript;
+static const auto known = component<C>().data<&C::ID, &C::slot, &C::female, &C::fotoSprite>();
 
-static const auto known =
-    component<C>()
-        .data<&C::ID, &C::slot, &C::female, &C::fotoSprite, &C::gehalt, &C::gamedesign, &C::programmierung,
-              &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer>();
+// People would only be in the way of whoever builds and furnishes.
+static bool HidesStaff(int state) {
+    using enum MenuState::Named;
+    constexpr int building[] = {roomCatalogue,  drawingRoom,        placingDoor,
+                                resizingRoom,   placingResizedDoor, furnitureCatalogue,
+                                furnitureItems, placingObject,      movingObject};
+    return std::ranges::count(building, state) > 0;
+}
 
-void characterScript::made() {}
-void characterScript::step(float) {}
+void characterScript::made() {
+    pfS_ = object().get<pathfindScript>();
+    gfx = object().child("GFX");
+}
 
 void characterScript::start() {
     object().rename("CHAR_" + std::to_string(ID));
     object().turn({0, 225, 0}); // towards the player
-    for (auto skill : skillFields)
+    for (Skill skill : skillFields)
         this->*skill = std::max(this->*skill, 10.0f);
+    if (mS_->InBuilding()) ShowIconsOver(*this);
 }
 
-int characterScript::GetLevel() const {
-    float sum = 0;
-    for (auto skill : skillFields)
-        sum += this->*skill;
-    return int(RoundEven(sum / 70));
+void characterScript::step(float seconds) {
+    const bool noDialog = mS_->menuState == MenuState::none;
+    if (noDialog && ID != player) unzufrieden = mS_->roomQualitaet < verlangt;
+    FindRoom();
+    for (int unit = 0; noDialog && unit < mS_->gameSpeed; ++unit) {
+        if (HasWork() && !NeedsBreak() && krank <= 0 && !rS_->pause) Work(seconds);
+        Update_Beduerfnisse(seconds);
+    }
+
+    gfx->activate(noDialog || !HidesStaff(mS_->menuState));
+    seen = gfx->activeSelf() && PixelOf(object().position());
+    if (showGrabGUI && rS_ && glm::distance(object().position(), rS_->Centre()) > 1.5f) {
+        constexpr size_t hue = 9; // of the colours
+        WorldLine{object().position(), rS_->Centre(), mS_->colors.at(hue)}.draw();
+    }
+    if (grabbed) return FollowPointer();
+    if (object().position().y > 0) return Fall(seconds);
+    SucheMeinArbeitsplatz();
+    if (noDialog) KI(seconds);
 }
+
+void characterScript::Fall(float seconds) {
+    constexpr float fallingSpeed = 10;
+    const glm::vec3 at = object().position();
+    object().place({at.x, std::max(at.y - fallingSpeed * seconds, 0.f), at.z});
+}
+
+std::string characterScript::NameWithGroup() const {
+    return group > 0 ? "(" + std::to_string(group) + ") " + characterName : characterName;
+}
+
+// ---- The calendar
 
 void characterScript::CalcGehalt() {
-    constexpr int rate[] = {500, 1000, 1500, 2500}; // by difficulty
-    gehalt = ID == player ? 0 : GetLevel() * rate[mS_->schwierigkeit] + 2000;
+    gehalt = GetSalary();
 }
 
 void characterScript::Gehalt() {
     if (ID == player) return;
     mS_->AddMoney(AusgabenPersonal, gehalt);
+    if (seen) mS_->CreateFlyingMoney(object().position(), gehalt);
     // Whoever works on a game adds to what it has cost.
-    if (isOnWork && rS_ && oS_ && rS_->workID != -1 && rS_->gS_) rS_->gS_->devKosten += gehalt;
+    if (isOnWork && rS_ && rS_->gS_) rS_->gS_->devKosten += gehalt;
 }
 
 void characterScript::UpdateKrank() {
@@ -50,17 +85,13 @@ void characterScript::UpdateKrank() {
         krank = Rnd(1, mS_->schwierigkeit + 6);
 }
 
-// Waits for the bubbles over the staff.
-void characterScript::UpdateSprechblase() {}
+void characterScript::UpdateSprechblase() {
+    if (!mS_->mitarbeiterSprechblasen && world().effects.whole(0, 50) == 1) LetSpeak(*this);
+}
 
-// Waits for employees that can be picked up.
-void characterScript::GUI_Grab(int) {}
-
-void characterScript::RemoveFromArbeitsplatz() {
-    if (!rS_) return;
-    if (oS_) oS_->workerID = -1;
-    arbeitsplatzID = -1;
-    oS_ = nullptr;
-    roomID = 0;
-    rS_ = nullptr;
+void characterScript::Fire() {
+    if (ID == player) return;
+    mS_->AddMoney(AusgabenPersonal, gehalt);
+    ChangeRoom(0);
+    object().destroy();
 }

@@ -1,67 +1,40 @@
 #pragma once
-#include "engine/draw/picture.hpp"
 #include "engine/scene/world.hpp"
+#include "staff/person.hpp"
 #include <array>
-#include <string>
 
 class gameScript;
 class mainScript;
 class objectScript;
 class pathfindScript;
 class roomScript;
-struct Occupation;
-
-// What somebody can do, each from 10 to 100.
-struct Skills {
-    float gamedesign = 10, programmierung = 10, grafik = 10, sound = 10, office = 10, speed = 10,
-          ausdauer = 10;
-};
-using Skill = float Skills::*;
-
-// The skills in the order in which the screens show them.
-inline constexpr Skill skillFields[] = {&Skills::gamedesign, &Skills::programmierung, &Skills::grafik,
-                                        &Skills::sound,      &Skills::office,         &Skills::speed,
-                                        &Skills::ausdauer};
 
 // Somebody who works in the studio; the player's own character too, who has ID 1, no salary, and can't be
 // fired. Found as "CHAR_" + ID with the tag "Character". staff/looks.hpp makes one.
-class characterScript : public Component, public Skills {
+class characterScript : public Component, public Person {
 public:
     static constexpr int player = 1;
+    static constexpr int layer = 14; // by which the player picks it up
 
-    // ---- Who it is
-    int ID = 0;
-    std::string characterName;
-    int slot = 0; // look and photo
     bool female = false;
-    Picture fotoSprite;
-    int spezialgenre = 0, spezialfeature = 0;
-    int quality = 0;                   // taken over from the applicant; decides nothing
     int group = -1;                    // 1 to 12; anything lower is none
-    bool toggle = false;               // ticked in a list of the staff
     std::string NameWithGroup() const; // "(3) Ann Lee"
 
-    int gehalt = 1000;        // a month
-    int verlangt = 0;         // the office quality it wants
-    bool unzufrieden = false; // and doesn't get: it works at half speed
+    bool unzufrieden = false; // the office is below its demands: it works at half speed
     void CalcGehalt();        // yearly: the salary follows the level
     void Gehalt();            // monthly: pays it
-
-    int krank = 0; // weeks of sickness left
+    int krank = 0;            // weeks of sickness left
     void UpdateKrank();
     void UpdateSprechblase(); // now and then it says something
+    void Fire();              // for a month's salary
 
-    // Gives up its desk and whatever else it was using, and is gone.
-    void LeaveCompany();
-
-    // ---- Experience (experience.cpp)
-    // What it has learned and not yet gained; only a stored company has any between two work points.
+    // ---- Work (work.cpp)
+    float arbeitsfortschritt = 0; // towards the next work point, 0 to 100
+    float want_beduerfniss = 0;   // seconds at the desk since the last break
+    bool HasWork() const;         // it sits at its desk, and its room's job gets on by its work
+    // What it has learned and not yet gained; only a stored company has any.
     float xp_gamedesign = 0, xp_programmierung = 0, xp_grafik = 0, xp_sound = 0, xp_speed = 0,
           xp_ausdauer = 0, xp_office = 0;
-    int GetLevel() const;                                      // 1 to 10
-    void GainXpSelect(std::initializer_list<Skill> practised); // perhaps a little in one of them
-    void GainXPTraining(float amount);
-    Skill SkillTaughtIn(const roomScript& room) const; // none unless a course runs there
 
     // ---- Room and desk (deskSearch.cpp)
     int roomID = 0;          // 0 or less: none
@@ -69,18 +42,9 @@ public:
     int arbeitsplatzID = -1; // its desk
     Ref<roomScript> rS_;
     Ref<objectScript> oS_;
-    bool isOnWork = false;  // sits at its desk
-    bool kiDisable = false; // stays where the player puts it
-    bool IsAtDesk() const;  // sits, and both desk and room are still there
-    void FindRoom();
-    void RemoveFromArbeitsplatz(); // leaves desk and room
-    void ChangeRoom(int room);     // stands up as well, and will look for a desk there; 0 is none
-
-    // ---- Work (work.cpp)
-    float arbeitsfortschritt = 0;             // towards the next work point, 0 to 100
-    float want_beduerfniss = 0;               // seconds at the desk since the last break
-    bool HasWork() const;                     // its room has a job that gets on by its work
-    void CreateDevPoint(int kind, int bonus); // makes a point of a WorkPointKind for that job
+    bool isOnWork = false;     // sits at its desk
+    bool kiDisable = false;    // stays where the player puts it
+    void ChangeRoom(int room); // gives up its desk, and will look for one there; 0 is no room
 
     // ---- In the player's hand (carrying.cpp)
     bool grabbed = false;
@@ -92,39 +56,38 @@ public:
     Ref<pathfindScript> pfS_;
     Ref<Object> gfx;                   // the figure
     std::array<float, 2> savedPlace{}; // x and z in the save that it came from
-    bool Seen() const;                 // the camera shows it
-    // In pixels; far off the screen while it isn't seen.
-    glm::vec3 screenPos{-1000}, screenPosIcon{-1000};
+    bool seen = false;                 // the camera shows it
+    glm::vec3 OverHead() const { return object().position() + glm::vec3(0, 2, 0); }
 
     void made() override;
     void start() override;
     void step(float seconds) override;
 
 private:
-    void FindOnScreen();
-    bool HideWhileBuilding();
     void Fall(float seconds);
-
-    void GiveAndResetXP();
-
-    void SucheMeinArbeitsplatz();
-    void KI(float seconds);
-    void Claim(objectScript& desk);
 
     bool NeedsBreak() const;
     void Update_Beduerfnisse(float seconds);
     void Work(float seconds);
-    void Complete(const Occupation& occupation);
+    Routine WorkOnGame();
+    void Train();
+    void CreateDevPoint(int kind, float amount);
+    float PointOf(Skill skill, int bonus) const;
     int SpecialtyBonus(const gameScript& game) const;
-    Routine WorkOnGame(int bonus);
-    void LeaveFinishedTraining();
+    void GainXpSelect(std::span<const Skill> practised);
+    void Gain(Skill skill, float amount);
+    static Skill SkillTaughtIn(const roomScript& room); // none unless a course runs there
+
+    void FindRoom();
+    void SucheMeinArbeitsplatz();
+    void KI(float seconds);
+    bool WouldWorkAt(const objectScript& desk) const;
+    void Claim(objectScript& desk);
 
     void FollowPointer();
     void PlaceObject();
-    void DrawConnection() const;
 
-    glm::vec3 orgPosition{0}; // where it stood when building began
-    float showInfoTimer = 0;  // seconds that it has been carried or pointed at
-    float kiTimer = 0;        // seconds since it last looked for a better desk
+    double shownSince_ = 0; // since when it has been carried or pointed at
+    float kiTimer = 0;      // seconds since it last looked for a better desk
     Main<mainScript> mS_;
 };

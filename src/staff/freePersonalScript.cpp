@@ -1,25 +1,98 @@
 #include "staff/freePersonalScript.hpp"
+#include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "games/kinds.hpp"
 #include "record/record.hpp"
+#include "staff/looks.hpp"
+#include "text/loadTextFiles.hpp"
+
+namespace {
 
 using F = freePersonalScript;
-static const auto known = component<F>();
+const auto known = component<F>();
 
-static const auto saved =
+void Introduce(F& applicant) {
+    applicant.object().rename("FREEPERSONAL_" + std::to_string(applicant.ID));
+    applicant.fotoSprite = PhotoOf(applicant.slot);
+}
+
+const auto saved =
     records<F>("freePersonal")
         .packed("freePersonal_anzahl", "freePersonal_")
-        .ints<&F::ID, &F::quality, &F::slot, &F::gehalt, &F::verlangt, &F::spezialgenre, &F::spezialfeature>(
-            7)
-        .floats<&F::gamedesign, &F::programmierung, &F::grafik, &F::sound, &F::office, &F::speed,
-                &F::ausdauer>(7)
+        .ints<Within{&F::ID, 2, 1'000'000'000}, &F::quality, Within{&F::slot, 0, 1000},
+              Clamped{&F::gehalt, 0, 1'000'000}, &F::verlangt, Within{&F::spezialgenre, 0, Genre::count - 1},
+              Within{&F::spezialfeature, 0, Feature::count - 1}>(7)
+        .floats<Clamped{&F::gamedesign, 0, 100}, Clamped{&F::programmierung, 0, 100},
+                Clamped{&F::grafik, 0, 100}, Clamped{&F::sound, 0, 100}, Clamped{&F::office, 0, 100},
+                Clamped{&F::speed, 0, 100}, Clamped{&F::ausdauer, 0, 100}>(7)
         .texts<&F::characterName>(1)
-        .valid([](const F& stored) {
-            return stored.slot >= 0 && stored.spezialgenre >= 0 && stored.spezialgenre < Genre::count &&
-                   stored.spezialfeature >= 0 && stored.spezialfeature < Feature::count;
-        })
-        .make([](const F&) { return Main<mainScript>()->prefabs[F::prefab].make().get<F>(); });
+        .make([](const F&) { return &F::Make(); })
+        .finish(Introduce);
 
-void freePersonalScript::start() {
-    object().rename("FREEPERSONAL_" + std::to_string(ID));
+template <class People> bool Bears(const char* tag, const std::string& name) {
+    const auto all = world().tagged<People>(tag);
+    return std::any_of(all.begin(), all.end(),
+                       [&](const Person& person) { return person.characterName == name; });
+}
+
+// One of those from `first` to `last` that the world knows by now.
+int DrawKnown(const std::vector<bool>& exists, int first, int last, int otherwise) {
+    std::vector<int> there;
+    for (int one = first; one <= last; ++one)
+        if (size_t(one) < exists.size() && exists[size_t(one)]) there.push_back(one);
+    return there.empty() ? otherwise : there[size_t(Rnd(0, int(there.size())))];
+}
+
+} // namespace
+
+freePersonalScript& freePersonalScript::Make() {
+    constexpr size_t prefab = 19;
+    return *Main<mainScript>()->prefabs[prefab].make().get<F>();
+}
+
+freePersonalScript& freePersonalScript::Apply() {
+    F& applicant = Make();
+    applicant.Init();
+    Introduce(applicant);
+    return applicant;
+}
+
+void freePersonalScript::Init() {
+    Main<mainScript> mS_;
+    Main<loadTextFiles> ltS_;
+    do
+        ID = FreeID("FREEPERSONAL_", 9999999, 20);
+    while (world().find("CHAR_", ID));
+    slot = Rnd(0, LookCount());
+    for (Skill skill : skillFields)
+        this->*skill = float(Rnd(10, 30));
+
+    Skill trade = skillFields[Rnd(0, trades)];
+    const int mastery = std::min(Rnd(30, 30 + mS_->roomQualitaet / 20), 75);
+    this->*trade = float(mastery);
+
+    characterName = IsWoman(slot) ? ltS_->GetRandomNameFemale() : ltS_->GetRandomNameMale();
+    characterName += " " + ltS_->GetRandomSurname();
+    if (!IsWoman(slot) && Chance(mS_->legenden > 0 ? 29 : 9) && mS_->jahr > 1 && BecomeLegend())
+        trade = &Skills::gamedesign;
+
+    gehalt = GetSalary();
+    verlangt = std::max(20 * mastery - 600 + Rnd(-10, 10), 0);
+    spezialgenre = DrawKnown(mS_->forschung_GenreExist, 0, Genre::count - 1, 0);
+    const auto [first, last] = trade == &Skills::grafik  ? std::pair(20, 28)
+                               : trade == &Skills::sound ? std::pair(30, 39)
+                                                         : std::pair(0, 18);
+    spezialfeature = DrawKnown(mS_->forschung_FeaturesExist, first, last, Feature::basicGrafik);
+}
+
+// Each of the great names of the trade exists only once.
+bool freePersonalScript::BecomeLegend() {
+    const std::string name = Main<loadTextFiles>()->GetRandomDevLegend();
+    if (Bears<F>("freePersonal", name) || Bears<characterScript>("Character", name)) return false;
+    characterName = name;
+    gamedesign = float(Rnd(80, 95));
+    programmierung = float(Rnd(50, 95));
+    speed = float(Rnd(50, 80));
+    ausdauer = float(Rnd(50, 80));
+    return true;
 }

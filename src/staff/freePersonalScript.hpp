@@ -1,18 +1,15 @@
 #pragma once
-#include "staff/characterScript.hpp"
+#include "engine/scene/world.hpp"
+#include "staff/person.hpp"
 
 // Somebody who would like to work in the studio. Found as "FREEPERSONAL_" + ID with the tag "freePersonal".
-class freePersonalScript : public Component, public Skills {
+class freePersonalScript : public Component, public Person {
 public:
-    static constexpr size_t prefab = 19;
+    // Somebody new, as good as the office attracts.
+    static freePersonalScript& Apply();
+    static freePersonalScript& Make(); // who is nobody yet
 
-    int ID = 0;
-    std::string characterName;
-    int slot = 0; // look and photo
-    int quality = 0;
-    int spezialgenre = 0, spezialfeature = 0;
-    int gehalt = 1000; // a month
-    int verlangt = 0;  // the office quality that has to be there
-
-    void start() override;
+private:
+    void Init();
+    bool BecomeLegend();
 };

@@ -1,4 +1,21 @@
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "staff/freePersonalScript.hpp"
 
-// Waits for applicants: some come and some go each month.
-void monatsScript::NeuesPersonal(bool) {}
+// The better the office, the more people apply. One at most loses interest each month.
+void monatsScript::NeuesPersonal(bool spielstart) {
+    constexpr int atATime = 5, fewest = 3, most = 250, qualityForOne = 25;
+    if (spielstart) {
+        for (int i = 0; i < atATime; ++i)
+            freePersonalScript::Apply().verlangt = 0;
+        return;
+    }
+    const Walk<Object> before = world().tagged("freePersonal");
+    if (mS_->mitarbeitermangel <= 0 &&
+        int(before.size()) < std::clamp(mS_->roomQualitaet / qualityForOne, fewest, most))
+        for (int i = 0; i < atATime; ++i)
+            if (Chance(49)) freePersonalScript::Apply();
+    for (Object& applicant : before)
+        if (Chance(9)) return applicant.destroy();
+}

@@ -1,10 +1,10 @@
+#include "building/floorPlan.hpp"
 #include "company/mainScript.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/kinds.hpp"
 #include "record/record.hpp"
 #include "savegame/saveScript.hpp"
-#include "staff/characterScript.hpp"
-#include "staff/neuesPersonalScript.hpp"
+#include "staff/looks.hpp"
 
 // How employees and the boss stand in a save.
 
@@ -16,24 +16,26 @@ bool IsSound(const C& stored) {
            stored.spezialfeature < Feature::count;
 }
 
-// Somebody of a look that this game doesn't have gets the first one: nobody is left behind.
+// Of two with the same ID only the first comes back.
 Ref<C> Make(const C& stored) {
     Main<mainScript> mS_;
-    Main<neuesPersonalScript> npS_;
-    const bool boss = stored.ID == C::player || npS_->employeeTemplates.empty();
-    const auto& looks = boss ? mS_->prefabsPlayer : npS_->employeeTemplates;
-    const size_t look = size_t(boss ? mS_->playerCharacter : stored.slot);
-    return looks.at(look < looks.size() ? look : 0).make().get<C>();
+    if (world().find("CHAR_", stored.ID)) return nullptr;
+    if (stored.ID != C::player) return MakeEmployee(stored.slot);
+    return mS_->prefabsPlayer.at(size_t(mS_->playerCharacter)).make().get<C>();
 }
 
 // Everybody stands where they stood. In a new building all begin at the same place.
 void Arrive(C& person) {
+    person.object().rename("CHAR_" + std::to_string(person.ID));
     if (person.roomIDmanuell <= 0) person.roomIDmanuell = -1;
-    Ref<Object> spawn = world().find("SPAWNPOINT");
-    if (spawn && preferences().whole("LoadGame") == saveScript::handOver)
-        person.object().place(spawn->worldPosition());
-    else
-        person.object().place({person.savedPlace[0], 0, person.savedPlace[1]});
+    for (Skill skill : skillFields)
+        person.*skill = std::clamp(person.*skill, 10.f, 100.f);
+    const glm::vec3 place =
+        glm::clamp(glm::vec3(person.savedPlace[0], 0, person.savedPlace[1]), 0.f, float(floorPlan::size));
+    const bool lost = preferences().whole("LoadGame") == saveScript::handOver ||
+                      !Main<floorPlan>()->at(CellOf(place)).floor;
+    const Ref<Object> spawn = world().find("SPAWNPOINT");
+    person.object().place(spawn && lost ? spawn->worldPosition() : place);
 }
 
 constexpr Through place{2,
@@ -46,8 +48,9 @@ constexpr Through place{2,
 const auto saved = records<C>("Character")
                        .packed("charArray_anzahl", "char_")
                        .later()
-                       .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre,
-                             &C::spezialfeature, &C::roomIDmanuell, &C::group, &C::krank, &C::kiDisable>(15)
+                       .ints<&C::ID, &C::slot, &C::roomID, Clamped{&C::gehalt, 0, 1'000'000}, &C::verlangt,
+                             &C::spezialgenre, &C::spezialfeature, &C::roomIDmanuell,
+                             Clamped{&C::group, -1, 12}, Clamped{&C::krank, 0, 100}, &C::kiDisable>(15)
                        .floats<&C::gamedesign, &C::programmierung, &C::grafik, &C::sound, &C::office,
                                &C::speed, &C::ausdauer, &C::xp_gamedesign, &C::xp_programmierung,
                                &C::xp_grafik, &C::xp_sound, &C::xp_speed, &C::xp_ausdauer, &C::xp_office,

@@ -38,7 +38,7 @@ TEST_F(MarketSave, EverythingComesBack) {
         monS->Auftragsspiele(true);
         mS->prefabs[produktionsAuftragScript::prefab].make();
     }
-    freePersonalScript& applicant = *mS->prefabs[freePersonalScript::prefab].make().get<freePersonalScript>();
+    freePersonalScript& applicant = freePersonalScript::Make();
     applicant.ID = 30;
     applicant.characterName = "Ada";
     applicant.sound = 44;

@@ -1,5 +1,6 @@
 #pragma once
-#include "robot/robotPlayer.hpp"
+#include "robot/moves.hpp"
+#include "rooms/roomScript.hpp"
 
 // A company that has been played for a while and has some of everything, and the way to each dialog in it.
 // Every subsystem adds what it knows in a file of tools/robot/grown.
@@ -25,10 +26,21 @@ struct Stage {
     Stage(Order order, Moves moves);
 };
 
+struct InRoom {
+    int typ;
+    std::string option;
+    int number = 0; // of the rooms of that type
+};
+
+// Presses these one after the other; "#2" is the third row of a list.
+void PressAll(RobotPlayer& player, const std::vector<std::string>& presses);
+
 // How a player gets from the building into a dialog.
 struct Route {
-    // From another dialog, with these presses; "#2" is the third row of its list.
+    // From another dialog, with these presses.
     Route(int state, int from, std::vector<std::string> presses);
+    // By an option of the first room of a RoomType, and then these presses.
+    Route(int state, InRoom room, std::vector<std::string> presses = {});
     Route(int state, Moves moves);
 
     int state;

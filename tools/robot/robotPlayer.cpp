@@ -126,11 +126,17 @@ glm::vec2 RobotPlayer::pixelOf(const glm::vec3& place) {
     frame(0);
     const glm::vec2 off = glm::abs(pixel / size - 0.5f);
     if (std::max(off.x, off.y) < 0.4f && !ui.pointerOver()) return pixel;
+    lookAt(place);
+    return camera.project(place);
+}
+
+void RobotPlayer::lookAt(const glm::vec3& place) {
+    const Camera& camera = *Camera::current();
+    const glm::vec2 size(screen.width, screen.height);
     const Ray middle = camera.ray(size / 2.f);
     const glm::vec3 seen = middle.from + middle.along * ((place.y - middle.from.y) / middle.along.y);
     camera.object().place(camera.object().position() + place - seen);
     frame(0);
-    return camera.project(place);
 }
 
 void RobotPlayer::point(const glm::vec3& place) {
@@ -148,6 +154,7 @@ void RobotPlayer::click(const glm::vec3& place, int button) {
 
 void RobotPlayer::drag(const glm::vec3& from, const glm::vec3& to) {
     constexpr int steps = 4;
+    lookAt((from + to) / 2.f);
     point(from);
     input.mouseButton(0, true);
     wait(0.04f);

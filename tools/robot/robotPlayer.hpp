@@ -41,6 +41,7 @@ public:
 
     // ---- The building. Places are those of the world: the cell (3, 5) lies at {3, 0, 5}. The camera goes
     // there first if it has to.
+    void lookAt(const glm::vec3& place);
     void point(const glm::vec3& place);
     void click(const glm::vec3& place, int button = 0); // 0 left, 1 right
     void drag(const glm::vec3& from, const glm::vec3& to);

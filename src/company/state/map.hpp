@@ -18,7 +18,6 @@ private:
 };
 
 struct Map {
-    MapGrid mapArray;    // as it is built
-    MapGrid mapVorschau; // the room that is being drawn or resized
-    int anzGrounds = 0;  // floor tiles that can be built on
+    MapGrid mapArray;   // as it is built
+    int anzGrounds = 0; // floor tiles that can be built on
 };

@@ -27,8 +27,8 @@ struct Pictures {
     PictureList bmpSprites; // data/tables/pictures.lua
     PictureSet spriteStars{"Stars/", 6}, spriteSizes{"Sizes/", 5};
     PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
-        spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14},
-        bmpCharIcons{"CharIcons/", 32};
+        spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14}, bmpCharIcons{"Needs/", 13},
+        spriteRooms{"Rooms/", 16};
     PictureSet spriteFirmenLogo{"Logos/pl_", 132, 1};
 
     // Twenty scenes of games for each genre, from plain to splendid.

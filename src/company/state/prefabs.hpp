@@ -11,12 +11,9 @@ struct Prefabs {
     std::vector<Template> prefabNPCs;       // rival studios; may have gaps
     std::vector<Template> prefabsPlayer;    // looks of the boss
     std::vector<Template> prefabsGUI;       // rows and markers of the interface
-    Template prefabMapGround;               // a floor tile that a room lays
 
-    Ref<Object> mapGroundParent;
     Ref<Widget> myCanvas_, CanvasRoomButtons_, CanvasUI, CanvasTooltip;
+    Ref<Widget> CanvasOverlays;        // behind all others: signs that follow people and things
     Ref<Widget> myPanel_RenderMyGames; // the strip of the player's games
     Ref<Widget> tooltipMain, tooltipText;
-    Ref<Object> roomAbreissenObject;      // the room chosen for demolition
-    Ref<Object> chancelProjectRoomObject; // the room whose project is to be cancelled
 };

@@ -23,7 +23,8 @@ std::vector<fs::path> luaFiles(const fs::path& folder) {
 // What every file of a scene can use.
 std::vector<fs::path> sharedFiles(const fs::path& data) {
     std::vector<fs::path> files = luaFiles(data / "words");
-    if (fs::exists(data / "looks.lua")) files.push_back(data / "looks.lua");
+    for (const char* file : {"looks.lua", "properties.lua"})
+        if (fs::exists(data / file)) files.push_back(data / file);
     return files;
 }
 

@@ -3,6 +3,7 @@
 #include "engine/draw/recipe.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
+#include "engine/view/sketch.hpp"
 #include <algorithm>
 #include <cmath>
 #include <cstdlib>
@@ -99,6 +100,7 @@ Image PictureSource::draw(int width, int height) const {
     case Pixels:
         return Image::load(from.file).scaled(width, height);
     case Recipe:
+        if ((*from.recipe)["models"]) return sketchModels(*from.recipe, width, height);
         return cached(recipeText(*from.recipe), width, height,
                       [&] { return drawRecipe(*from.recipe, width, height); });
     default:

@@ -12,7 +12,7 @@
 //     letters { "AAA", x, y, size, "#ffffff" }        bold, with their middle at x, y
 // and, for the look of old machines, columns = 80, colors = { "#000000", ... }: how few pixels and colours it
 // has. X counts to the right, y downwards. data/pictures/shared.lua has functions that make recipes, such as
-// icon().
+// icon(). A recipe may also name models: see engine/view/sketch.hpp.
 class PictureSource {
 public:
     explicit PictureSource(std::string path) : path_(std::move(path)) {}

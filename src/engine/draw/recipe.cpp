@@ -26,7 +26,8 @@ const Value& recipesOf(const std::string& name) {
     std::vector<std::filesystem::path> shared = {folder / "shared.lua"};
     const std::filesystem::path own = file.parent_path() / "shared.lua";
     if (own != shared[0] && std::filesystem::exists(own)) shared.push_back(own);
-    shared.push_back(dataFolder() / "looks.lua");
+    for (const char* file : {"looks.lua", "properties.lua"})
+        shared.push_back(dataFolder() / file);
     try {
         known->second = DataReader({"picture", "shape", "emoji", "letters"}, shared).read(file);
     } catch (const DataError& error) {

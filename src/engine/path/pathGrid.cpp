@@ -5,8 +5,8 @@
 namespace {
 
 constexpr float pointsPerUnit = 2;
-constexpr float elbowRoom = 0.15f;         // that people keep from an obstacle
-constexpr int margin = 2;                  // points around the outermost walls
+constexpr float elbowRoom = 0.15f; // that people keep from an obstacle
+constexpr int margin = 2;          // points around the outermost walls
 constexpr int effortPerFrame = 20000;
 
 constexpr uint32_t straightCost = 5, diagonalCost = 7, squeezeCost = 30;
@@ -101,6 +101,11 @@ int PathGrid::pointAt(const glm::vec3& place) const {
         least = distance;
     }
     return nearest;
+}
+
+bool PathGrid::isFree(const glm::vec3& place) const {
+    const int point = pointAt(place);
+    return point >= 0 && ground_[size_t(point)] == open;
 }
 
 glm::vec3 PathGrid::placeOf(int point) const {

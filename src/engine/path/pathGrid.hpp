@@ -5,8 +5,8 @@
 #include <span>
 #include <vector>
 
-// Finds ways over a floor. Its points lie half a unit apart, so that walls on the edges of cells block some and
-// a door leaves one free. Heights don't count.
+// Finds ways over a floor. Its points lie half a unit apart, so that walls on the edges of cells block some
+// and a door leaves one free. Heights don't count.
 class PathGrid {
 public:
     // Nobody passes a wall, and the grid ends behind the outermost ones. Furniture is walked around, and
@@ -16,6 +16,8 @@ public:
     // Fills `way` with the corners of a short way that ends at `to`. False if walls part the two; to find
     // that out costs nothing.
     bool find(const glm::vec3& from, const glm::vec3& to, std::vector<glm::vec3>& way);
+    // Whether somebody can stand there, clear of all furniture.
+    bool isFree(const glm::vec3& place) const;
     // Whether the straight line between two places meets no wall.
     bool inSight(const glm::vec3& from, const glm::vec3& to) const;
     // Grows whenever ways that were found before may no longer hold.

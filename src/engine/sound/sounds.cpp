@@ -9,6 +9,7 @@
 #include <cmath>
 #include <set>
 #include <thread>
+#include <utility>
 
 namespace {
 
@@ -202,4 +203,15 @@ Sounds& sounds() {
         return !video || video == std::string_view("offscreen") || video == std::string_view("dummy");
     }());
     return ours;
+}
+
+void LoopingSound::keep(std::string_view name, float volume) {
+    if (ticket_ >= 0 && sounds().playing(ticket_))
+        sounds().volume(ticket_, volume);
+    else
+        ticket_ = sounds().play(name, volume, true);
+}
+
+void LoopingSound::stop() {
+    if (ticket_ >= 0) sounds().stop(std::exchange(ticket_, -1));
 }

@@ -29,3 +29,18 @@ private:
 };
 
 Sounds& sounds();
+
+// A sound that goes round and round for as long as somebody keeps it: rain, a machine.
+class LoopingSound {
+public:
+    LoopingSound() = default;
+    LoopingSound(const LoopingSound&) {} // a copy is silent
+    ~LoopingSound() { stop(); }
+
+    // Starts it, or goes on at this volume. Meant to be called in every frame.
+    void keep(std::string_view name, float volume);
+    void stop();
+
+private:
+    int ticket_ = -1;
+};

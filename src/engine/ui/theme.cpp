@@ -56,7 +56,8 @@ void readSurface(Theme& theme, const Value& value, Keys& keys) {
     SurfaceStyle& style = begin(theme.surfaces, value, keys);
     Surface& surface = style.surface;
     keys("fill", surface.fill)("below", surface.below)("radius", surface.radius);
-    keys("border", surface.border)("borderWidth", surface.borderWidth)("shadow", style.shadow);
+    keys("border", surface.border)("borderWidth", surface.borderWidth)("shadow", style.shadow)("sheer",
+                                                                                               style.sheer);
     keys("over", style.over)("pressed", style.pressed)("off", style.off);
     keys("ink", style.ink)("inkOff", style.inkOff);
 }

@@ -19,6 +19,7 @@ struct SurfaceStyle {
     std::optional<Color> over, pressed, off; // its fill under the mouse, held down, and not interactable
     Color ink;                               // of the letters on it
     std::optional<Color> inkOff;             // ... where it isn't interactable
+    bool sheer = false;                      // the pointer goes through it
     float shadow = 0;                        // its softness; 0: none
 };
 

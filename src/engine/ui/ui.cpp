@@ -40,8 +40,8 @@ Widget* buttonAround(Widget* widget) {
 }
 
 bool catches(const Widget& widget) {
-    return widget.catches || widget.look || widget.clickable() || Scroll::of(widget) ||
-           !widget.tooltip().empty();
+    return widget.catches || (widget.look && !widget.look->sheer) || widget.clickable() ||
+           Scroll::of(widget) || !widget.tooltip().empty();
 }
 
 // The foremost widget at a point that catches the pointer.

@@ -159,7 +159,7 @@ private:
         for (const Value& item : list.items) {
             if (item.text == "clip" && item.kind == Value::Table)
                 readClip(item);
-            else if (item.text.empty())
+            else
                 readClips(item);
         }
     }

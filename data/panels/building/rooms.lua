@@ -1,0 +1,39 @@
+main { roomCatalogueScript {} }
+
+panel "Rooms" {
+    states = "roomCatalogue", title = "Build rooms", width = 1120,
+    gallery {
+        columns = 4, gap = 8, height = 424,
+        listrow { look = "quiet", minHeight = 88, padding = 10, gap = 10, align = "middle",
+            stack { width = 64, height = 64,
+                picture { name = "Picture" },
+                icon { "Icons/locked", name = "Lock", width = 28, height = 28, anchor = "bottom right" },
+                stack { name = "Built", look = "count", minWidth = 20, height = 20, padding = { 5, 0 }, anchor = "top right",
+                    label { name = "Count", letters = "tiny", side = "middle", oneLine = true } } },
+            column { gap = 0, grow = 1, label { name = "Name", letters = "strong" }, label { name = "Price", oneLine = true } },
+        },
+    },
+    row { align = "middle", pack = "apart",
+        toggle { "Furnish automatically", name = "Furnish" },
+        row { name = "Quality", align = "middle", label "Furniture quality",
+            iconbutton { "Icons/minus", "MINUS", hint = "Plainer furniture" }, stars("Stars", 26), iconbutton { "Icons/plus", "PLUS", hint = "Better furniture" } },
+    },
+    cancel "CANCEL",
+}
+
+local function outline(name, state, advice)
+    strip(name) {
+        states = state, width = 860,
+        picture { name = "Picture", width = 56, height = 56 },
+        column { grow = 1, gap = 0, label { name = "Name", letters = "strong", oneLine = true }, note(advice) },
+        column { gap = 0, minWidth = 110, align = "end", label { name = "Price", letters = "strong", oneLine = true }, note { name = "Size", oneLine = true } },
+        quiet { "Cancel", "NEIN", backkey() }, button { "Build", "JA" },
+    }
+end
+outline("Draw Room", "drawingRoom", "Draw the room on the floor.")
+outline("Resize Room", "resizingRoom", "Draw the new outline.")
+
+strip "Set Door" {
+    states = { "placingDoor", "placingResizedDoor", "movingDoor" }, width = 620,
+    icon { "Icons/room", width = 44, height = 44 }, label { "Click a wall to set the door.", grow = 1 }, quiet { "Cancel", "NEIN", backkey() },
+}

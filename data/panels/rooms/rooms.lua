@@ -1,0 +1,27 @@
+main { roomQuestions {} }
+
+question "Rename Room" { states = "renameRoom", title = "Rename room", yes = "OK", no = "Cancel", input { name = "Name" } }
+
+question "Demolish Room" {
+    states = "demolishRoom", title = "Demolish this room?", yes = "Demolish", yesLook = "danger",
+    subject { picture { name = "Picture", width = 80, height = 80 }, figure("You get back", "Refund") },
+}
+
+question "Cancel Project" {
+    states = "cancelProject", title = "Cancel project", yesLook = "danger",
+    label { name = "Question" }, card { name = "Money", figure("You get back", "Refund") },
+}
+
+question "Cancel Contract Game" {
+    states = "cancelContractGame", title = "Cancel contract", yesLook = "danger",
+    subject { icon { "Icons/contract_game", width = 72, height = 72 }, figure("Penalty", "Penalty") },
+}
+
+for state, advice in pairs {
+    sendingToRoom = { "staff", "Click the room to send them to." },
+    movingJob = { "room", "Choose the new room for this job." },
+    choosingSupported = { "support", "Choose the room that this one helps." },
+    choosingCoordinated = { "coordination", "Choose the room that this office coordinates." },
+} do
+    strip(state) { states = state, icon { "Icons/" .. advice[1], width = 44, height = 44 }, label { advice[2], grow = 1 }, quiet { "Cancel", "CANCEL", backkey() } }
+end

@@ -1,0 +1,23 @@
+main { hiringScript {} }
+
+panel "Staff" {
+    states = "staffMenu", title = "Staff", width = 480,
+    choice { "Icons/contract_game", "Hire staff", "EINSTELLEN" },
+    choice { "Icons/staff", "Staff overview", "ANSICHT" },
+    choice { "Icons/support", "Staff groups", "GROUPS" },
+    cancel "CANCEL",
+}
+
+panel "Applicants" {
+    states = "applicants", title = "Hire staff", width = 1040,
+    people { empty = "Nobody is looking for a job just now." },
+    buttons { align = "middle", label "Office quality", label { name = "Quality", letters = "strong", grow = 1 }, button { "Hire the ticked", "EINSTELLEN" } },
+    cancel "CANCEL",
+}
+
+panel "Applicant" {
+    states = "applicant", title = "Hire staff", width = 840,
+    personpage(title { name = "Name", side = "middle" }),
+    buttons { button { "Hire", "EINSTELLEN" } },
+    cancel "CANCEL",
+}

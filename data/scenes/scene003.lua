@@ -1,0 +1,3 @@
+-- Former Bakery
+files { "building" }
+property(2)

@@ -1,0 +1,3 @@
+-- Signal Box
+files { "building" }
+property(3)

@@ -1,0 +1,3 @@
+-- Brick Loft
+files { "building" }
+property(4)

@@ -1,0 +1,3 @@
+-- Canal Warehouse
+files { "building" }
+property(5)

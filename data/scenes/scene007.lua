@@ -1,0 +1,3 @@
+-- Closed Cinema
+files { "building" }
+property(6)

@@ -1,0 +1,3 @@
+-- Tram Depot
+files { "building" }
+property(7)

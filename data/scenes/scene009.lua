@@ -1,0 +1,3 @@
+-- Glass Office Block
+files { "building" }
+property(8)

@@ -1,0 +1,3 @@
+-- Old Department Store
+files { "building" }
+property(9)

@@ -1,0 +1,3 @@
+-- Airfield Hangar
+files { "building" }
+property(10)

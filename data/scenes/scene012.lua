@@ -1,0 +1,3 @@
+-- Company Campus
+files { "building" }
+property(11)

@@ -1,0 +1,143 @@
+#include "building/buildObjectScript.hpp"
+#include "building/furnishing.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/ui/ui.hpp"
+#include "engine/view/modelView.hpp"
+#include "interface/controlsBridge.hpp"
+#include "interface/overWorld.hpp"
+#include "interface/tutorialScript.hpp"
+#include "staff/walkwaysScript.hpp"
+
+using B = buildObjectScript;
+static const auto known = component<B>()
+                              .data<&B::objectTemplates, &B::categories, &B::mark>()
+                              .calls<&B::RequestRotateLeft, &B::RequestRotateRight, &B::PlacementOK>();
+
+const objectScript& buildObjectScript::Sample(int selObj) const {
+    return *objectTemplates.at(size_t(selObj)).peek<objectScript>();
+}
+
+objectScript& buildObjectScript::Make(int kind) const {
+    return *objectTemplates.at(size_t(kind - 1)).make().get<objectScript>();
+}
+
+bool buildObjectScript::IsTheAreChefSchreibtisch() {
+    const auto all = world().tagged<objectScript>("Object");
+    return std::any_of(all.begin(), all.end(), [](const objectScript& piece) { return piece.IsBossDesk(); });
+}
+
+// ---- Onto the pointer
+
+void buildObjectScript::CreateGhostObject(int selObj, int state) {
+    Main<tutorialScript>()->Done(6);
+    oS_ = Make(selObj + 1);
+    Object& ghost = oS_->object();
+    ghost.retag("Ghost"); // adds nothing to the office yet
+    ghost.turn({0, lastObjectRotation, 0});
+    ghost.activate(false);
+    mark.make(oS_->footprint.center(), {}, &ghost).resize(oS_->footprint.size() + glm::vec3(0, 1, 0));
+    oS_->StandOut(true);
+    SetAnimationsForObject(mS_->disableObjectAnimation, ghost);
+
+    cell_.reset();
+    tested_.reset();
+    pinned_ = clickedAgain_ = fits_ = requestPlacement = false;
+    mS_->menuState = state;
+}
+
+void buildObjectScript::PickUp(objectScript& piece) {
+    lastObjectRotation = piece.rot;
+    CreateGhostObject(piece.selObj, MenuState::movingObject);
+    piece.object().destroy();
+    Main<walkwaysScript>()->Rescan();
+    mS_->mouseOff = true;
+    mS_->PlaySound("SoundGrabChar");
+}
+
+void buildObjectScript::HandBack(objectScript& piece) {
+    piece.placed = false;
+    waiting_.emplace_back(piece);
+}
+
+void buildObjectScript::step(float seconds) {
+    rotationTimer -= seconds;
+    for (; mS_->menuState == MenuState::none && !waiting_.empty(); waiting_.pop_front())
+        if (waiting_.front()) PickUp(*waiting_.front());
+}
+
+// ---- On the pointer
+
+void buildObjectScript::PlaceObject() {
+    FollowPointer();
+    oS_->object().activate(cell_.has_value());
+    if (!cell_) return;
+    Turn();
+    Stand(*cell_);
+    if (std::exchange(requestPlacement, false) && fits_ && !mS_->mouseOff) Land();
+}
+
+void buildObjectScript::FollowPointer() {
+    if (ControlsBridge::IsPointerOverUIObject()) return;
+    const glm::ivec2 pointed = CellOf(PointedFloor());
+    if (ControlsBridge::GetLeftClickPressed()) clickedAgain_ = pinned_;
+    if (pinned_ && !ControlsBridge::GetLeftClick()) return;
+
+    const std::optional<glm::ivec2> before = cell_;
+    cell_ = Main<floorPlan>()->at(pointed).floor ? std::optional(pointed) : std::nullopt;
+    clickedAgain_ = clickedAgain_ && cell_ == before;
+    if (!mS_->mouseOff) pinned_ = cell_ && ControlsBridge::GetLeftClick();
+    if (clickedAgain_ && ui().claimRelease()) PlacementOK();
+}
+
+void buildObjectScript::Turn() {
+    int quarters = std::exchange(turnRequest_, 0);
+    if (input().released(SDLK_n) || input().wheel() > 0) quarters = 1;
+    if (input().released(SDLK_m) || input().wheel() < 0) quarters = -1;
+    if (quarters == 0 || rotationTimer > 0) return;
+    rotationTimer = 0.1f;
+    lastObjectRotation = (lastObjectRotation + 90 * quarters + 360) % 360;
+}
+
+void buildObjectScript::Stand(glm::ivec2 cell) {
+    const int rot = oS_->onlyOnWall
+                        ? RotationAtWall(*oS_, cell, lastObjectRotation).value_or(lastObjectRotation)
+                        : lastObjectRotation;
+    if (std::exchange(tested_, glm::ivec3(cell, rot)) == glm::ivec3(cell, rot)) return;
+    oS_->object().place(PlaceOf(cell));
+    oS_->object().turn({0, rot, 0});
+    fits_ = Fits(*oS_);
+    oS_->object().child("Mark")->get<ModelView>()->show(fits_ ? "PreviewFloor" : "RefusedFloor");
+    SetRed(!fits_);
+}
+
+// ---- Off the pointer
+
+void buildObjectScript::Land() {
+    objectScript& piece = *oS_;
+    const bool bought = mS_->menuState == MenuState::placingObject;
+    if (bought && mS_->money < piece.price) return mS_->Show_NGG();
+
+    oS_ = nullptr;
+    piece.object().child("Mark")->destroy();
+    piece.object().retag("Object");
+    piece.SetObjectAtLoading(cell_->x, cell_->y, piece.object().angles().y,
+                             Main<floorPlan>()->at(*cell_).roomID);
+    lastObjectRotation = piece.rot;
+    mS_->PlaySound("SoundBuild");
+    mS_->menuState = bought ? MenuState::furnitureCatalogue : MenuState::none;
+    if (!bought) return;
+
+    mS_->AddMoney(AusgabenBuero, piece.price);
+    Main<logicScript>()->MitarbeiterBeschwerde(true); // this may be what the staff were missing
+    if (piece.IsBossDesk()) return;
+    Main<tutorialScript>()->Done(7);
+    mS_->CreateFlyingMoney(piece.object().position(), piece.price);
+    CreateGhostObject(piece.selObj, MenuState::placingObject);
+}
+
+void buildObjectScript::DropGhost() {
+    if (oS_) oS_->object().destroy();
+    SetRed(false);
+}

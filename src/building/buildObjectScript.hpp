@@ -1,0 +1,57 @@
+#pragma once
+#include "building/objectScript.hpp"
+#include "company/places.hpp"
+#include "engine/data/template.hpp"
+#include <deque>
+#include <optional>
+
+// The catalogue of furniture, and the piece that hangs on the pointer: its ghost.
+class buildObjectScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    // ---- The catalogue. A piece's place in it is its kind - 1.
+    std::vector<Template> objectTemplates;
+    std::vector<std::vector<int>> categories; // from 1 on; places in the catalogue
+    Template mark;                            // lies under a ghost, as large as its footprint
+
+    const objectScript& Sample(int selObj) const; // to look at its price and the like
+    objectScript& Make(int kind) const;           // stands nowhere yet
+    static bool IsTheAreChefSchreibtisch();       // the studio has room for only one
+
+    // ---- The ghost
+    Ref<objectScript> oS_;
+    // Opens `placingObject` for a new piece, or `movingObject` for one that is paid for.
+    void CreateGhostObject(int selObj, int state);
+    void PickUp(objectScript& piece);
+    void HandBack(objectScript& piece); // picks it up as soon as the player's hands are free
+
+    void PlaceObject(); // follows the pointer, turns and lands; in every frame
+    void RequestRotateLeft() { turnRequest_ = -1; }
+    void RequestRotateRight() { turnRequest_ = 1; }
+    void PlacementOK() { requestPlacement = true; }
+    bool CanPlace() const { return fits_; }
+    void DropGhost();
+
+    void step(float seconds) override;
+
+private:
+    void FollowPointer();
+    void Turn();
+    void Stand(glm::ivec2 cell);
+    void Land();
+
+    int lastObjectRotation = 0;
+    float rotationTimer = 0; // seconds until it can be turned again
+    int turnRequest_ = 0;    // quarters
+    bool requestPlacement = false;
+
+    std::optional<glm::ivec2> cell_; // none: off the floor
+    bool pinned_ = false;            // by a click; it waits there while the pointer goes to the buttons
+    bool clickedAgain_ = false;      // on the cell where it is pinned
+    bool fits_ = false;
+    std::optional<glm::ivec3> tested_; // cell and rotation for which `fits_` holds
+    std::deque<Ref<objectScript>> waiting_;
+
+    Main<mainScript> mS_;
+};

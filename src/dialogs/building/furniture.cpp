@@ -1,0 +1,157 @@
+#include "building/buildObjectScript.hpp"
+#include "company/numbers.hpp"
+#include "dialogs/family.hpp"
+#include "interface/tutorialScript.hpp"
+#include "market/freischaltungScript.hpp"
+#include "rooms/roomType.hpp"
+
+namespace {
+// The categories by their number: named like a kind of room, or by a line of the texts.
+struct Category {
+    TextTable textScript::*table;
+    int line;
+};
+constexpr auto text = &textScript::text, rooms = &textScript::rooms;
+constexpr Category categories[] = {
+    {text, 540},
+    {text, 541},
+    {rooms, RoomType::office},
+    {rooms, RoomType::grafik},
+    {rooms, RoomType::sound},
+    {text, 208},
+    {text, 209},
+    {text, 210},
+    {rooms, RoomType::training},
+    {rooms, RoomType::breakRoom},
+    {rooms, RoomType::server},
+    {rooms, RoomType::production},
+    {rooms, RoomType::warehouse},
+    {rooms, RoomType::toilet},
+    {rooms, RoomType::motionCapture},
+    {rooms, RoomType::console},
+};
+constexpr int everything = 0, desks = 1;
+const std::vector<int> orderOfAll = {1, 2, 3, 4, 14, 15, 5, 6, 7, 8, 9, 10, 11, 12, 13};
+
+Picture PictureOf(int selObj) {
+    return Picture("Objects/" + std::to_string(selObj));
+}
+} // namespace
+
+// The catalogue of furniture, and the small panels that go with a piece on the pointer.
+class furnitureScript : public Family {
+public:
+    void GUI_BuildObjects_Init() {
+        std::vector<int> order = orderOfAll;
+        order.insert(order.begin(), everything);
+        Ranked(Page()["List"], order)
+            .click([this](int category) { ButtonSelectTyp(category); })
+            .show([this](Row row, int category) {
+                const std::vector<int> entries = EntriesOf(category);
+                row["Picture"].picture(PictureOf(entries[entries.size() / 2]));
+                row["Name"].text(TitleOf(category));
+            });
+    }
+
+    void GUI_BuildObjects(Word word) {
+        if (word != "CANCEL") return;
+        tutorial_->Done(10);
+        Close();
+    }
+
+    void GUI_BuildObjects_Items_Init() {
+        Page()["Title"].text(TitleOf(selectedTyp));
+        Ranked(Page()["List"], EntriesOf(selectedTyp))
+            .click([this](int selObj) {
+                if (CanPay(boS_->Sample(selObj).price))
+                    boS_->CreateGhostObject(selObj, MenuState::placingObject);
+            })
+            .show([this](Row row, int selObj) { ShowEntry(row, boS_->Sample(selObj)); });
+    }
+
+    void GUI_BuildObjects_Items(Word word) {
+        if (word != "CANCEL" || tutorial_->At(6)) return;
+        tutorial_->Done(9);
+        Back();
+    }
+
+    void GUI_PlaceObject(Word word) {
+        if (word != "CANCEL") return Place(boS_->oS_->price);
+        if (tutorial_->At(7)) return;
+        tutorial_->Done(8);
+        boS_->DropGhost();
+        Back();
+    }
+
+    // What has been picked up is put down again or sold; there is no way back.
+    void GUI_PlaceObject_Verschieben(Word word) {
+        const int value = boS_->oS_->ResaleValue();
+        if (word != "SELL") return Place(value);
+        mS_->AddMoney(UmsatzSonstiges, value);
+        mS_->PlaySound("SoundCoin");
+        boS_->DropGhost();
+        Close();
+    }
+
+private:
+    void ButtonSelectTyp(int category) {
+        if (tutorial_->At(5) && category != desks) return;
+        tutorial_->Done(5);
+        selectedTyp = category;
+        Open(MenuState::furnitureItems);
+    }
+
+    const std::string& TitleOf(int category) const {
+        return (*tS_.*categories[category].table)[categories[category].line];
+    }
+
+    std::vector<int> EntriesOf(int category) const {
+        if (category != everything) return boS_->categories.at(size_t(category - 1));
+        std::vector<int> all;
+        for (int one : orderOfAll)
+            std::ranges::copy(EntriesOf(one), std::back_inserter(all));
+        return all;
+    }
+
+    void ShowEntry(Row row, const objectScript& piece) const {
+        const std::string capacity = Amount(piece.capacity), &name = tS_->objects[piece.selObj];
+        row["Picture"].picture(PictureOf(piece.selObj));
+        row["Name"].text(piece.isServer ? name + " (" + capacity + ")" : name);
+        row["Price"].text(Dollars(piece.price));
+        row->tooltip(Filled(tS_->objectHints[piece.selObj], "<VALUE>", capacity));
+        row["Floor"].show(piece.onFloor);
+        row["Speed"].show(piece.bonusSpeed > 0);
+        row["Speed Text"].text("+" + NumberText(piece.bonusSpeed));
+        // A boss's desk is worth more stars than fit into a row.
+        row["Stars"].picture(Stars(piece.quality));
+        row["Times"].text(piece.IsBossDesk() ? "x" + Amount(piece.quality) : "");
+
+        const bool early = Main<freischaltungScript>()->GetFreischaltungen() < piece.unlocks;
+        const bool locked = early || (piece.IsBossDesk() && boS_->IsTheAreChefSchreibtisch());
+        row["Lock"].show(locked);
+        row["Lock Text"].text(early ? Amount(piece.unlocks) : "");
+        row->interactable(!locked);
+    }
+
+    void Place(int price) {
+        const Page page;
+        page["Picture"].picture(PictureOf(boS_->oS_->selObj));
+        page["Name"].text(tS_->objects[boS_->oS_->selObj]);
+        page["Price"].text(Dollars(price));
+        page["OK"].interactable(boS_->CanPlace());
+        boS_->PlaceObject();
+    }
+
+    int selectedTyp = everything;
+    Main<buildObjectScript> boS_;
+    Main<tutorialScript> tutorial_;
+};
+
+using enum MenuState::Named;
+using F = furnitureScript;
+static const auto known = family<F>()
+                              .dialog<&F::GUI_BuildObjects, &F::GUI_BuildObjects_Init>({{furnitureCatalogue}})
+                              .dialog<&F::GUI_BuildObjects_Items, &F::GUI_BuildObjects_Items_Init>(
+                                  {{furnitureItems, furnitureCatalogue}})
+                              .dialog<&F::GUI_PlaceObject>({{placingObject, furnitureItems}})
+                              .dialog<&F::GUI_PlaceObject_Verschieben>({{movingObject}});

@@ -1,0 +1,123 @@
+#include "building/buildRoomScript.hpp"
+#include "dialogs/family.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomScript.hpp"
+
+namespace {
+// In the order of the catalogue, each with what unlocks it.
+struct Offer {
+    int typ;
+    bool Unlocks::*unlocked = nullptr;
+};
+using U = Unlocks;
+const std::vector<Offer> offers = {
+    {RoomType::development},
+    {RoomType::office},
+    {RoomType::research, &U::freischaltungRoomForschung},
+    {RoomType::qualityAssurance, &U::freischaltungRoomAlphaTesting},
+    {RoomType::grafik, &U::freischaltungRoomGrafik},
+    {RoomType::sound, &U::freischaltungRoomSound},
+    {RoomType::motionCapture, &U::freischaltungRoomMotionCapturing},
+    {RoomType::console, &U::freischaltungRoomConsole},
+    {RoomType::support, &U::freischaltungRoomSupport},
+    {RoomType::marketing, &U::freischaltungRoomMarketing},
+    {RoomType::production, &U::freischaltungRoomProduktion},
+    {RoomType::warehouse, &U::freischaltungRoomProduktion},
+    {RoomType::training, &U::freischaltungRoomTraining},
+    {RoomType::server, &U::freischaltungRoomServerRaum},
+    {RoomType::breakRoom, &U::freischaltungRoomAufenthaltsraum},
+    {RoomType::toilet},
+};
+} // namespace
+
+// The catalogue of rooms, and the small panels that go with drawing one and setting its door.
+class roomCatalogueScript : public Family {
+public:
+    void GUI_SelectRoom_Init() {
+        Ranked(GUI_SelectRoom_Objects["List"], offers)
+            .click([this](const Offer& offer) { ButtonRoom(offer.typ); })
+            .show([this](Row row, const Offer& offer) {
+                const auto ofKind = [&](const roomScript& room) { return room.typ == offer.typ; };
+                const auto built = std::count_if(lS_->scriptRooms.begin(), lS_->scriptRooms.end(), ofKind);
+                row["Picture"].picture(mS_->spriteRooms[offer.typ]);
+                row["Name"].text(tS_->rooms[offer.typ]);
+                row["Price"].text(Dollars(brS_->preisRooms.at(size_t(offer.typ))));
+                row["Count"].text(Amount(built));
+                row["Built"].show(built > 0);
+                row["Lock"].show(IsLocked(offer));
+                row->interactable(!IsLocked(offer));
+                row->tooltip(tS_->roomHints[offer.typ]);
+            });
+    }
+
+    void GUI_SelectRoom(Word word) {
+        int& quality = brS_->autoBuildQuali;
+        if (word == "MINUS") quality = std::max(quality - 1, 0);
+        if (word == "PLUS") quality = std::min(quality + 1, 2);
+        if (word == "CANCEL") Close();
+        Widget& furnish = GUI_SelectRoom_Objects["Furnish"];
+        if (tutorial_->Runs()) furnish.check(false);
+        brS_->autoBuild = furnish.checked();
+        GUI_SelectRoom_Objects["Quality"].interactable(brS_->autoBuild);
+        GUI_SelectRoom_Objects["Stars"].picture(Stars(quality + 1));
+    }
+
+    void GUI_BuildRoom_Size(Word word) {
+        ShowOutline();
+        if (word == "JA" && !brS_->cantCreateRoom && CanPay(brS_->GetBuildCosts())) {
+            tutorial_->Done(2);
+            brS_->AcceptOutline();
+        }
+        if (word == "NEIN" && !tutorial_->At(2)) brS_->Cancel();
+    }
+
+    // A room may grow into debt.
+    void GUI_BuildRoom_Resize(Word word) {
+        ShowOutline();
+        if (word == "JA" && !brS_->cantCreateRoom) brS_->AcceptOutline();
+        if (word == "NEIN") brS_->Cancel();
+    }
+
+    void GUI_BuildRoom_Door(Word word) {
+        if (word != "NEIN") return brS_->SelectDoor();
+        if (In(MenuState::placingResizedDoor)) return brS_->BackToOutline();
+        if (!tutorial_->At(3)) brS_->Cancel();
+    }
+
+private:
+    // The garage has no room for a second office.
+    bool IsLocked(const Offer& offer) const {
+        if (offer.typ == RoomType::office) return world().scene() == "scene002";
+        return offer.unlocked && !(*mS_.*offer.unlocked);
+    }
+
+    void ButtonRoom(int typ) {
+        if (tutorial_->At(1) && typ != RoomType::development) return;
+        tutorial_->Done(1);
+        brS_->NewRoom(typ);
+    }
+
+    void ShowOutline() {
+        brS_->SelectWallSize();
+        const roomScript& room = *brS_->myRoomScript;
+        const Page page;
+        page["Picture"].picture(mS_->spriteRooms[room.typ]);
+        page["Name"].text(tS_->rooms[room.typ]);
+        page["Price"].text(Dollars(brS_->GetBuildCosts()));
+        page["Size"].text(brS_->IsDrawn() ? room.SizeText() : "0x0");
+        page["JA"].interactable(!brS_->cantCreateRoom);
+    }
+
+    Page GUI_SelectRoom_Objects{MenuState::roomCatalogue};
+    Main<buildRoomScript> brS_;
+    Main<tutorialScript> tutorial_;
+};
+
+using enum MenuState::Named;
+using R = roomCatalogueScript;
+static const auto known =
+    family<R>()
+        .dialog<&R::GUI_SelectRoom, &R::GUI_SelectRoom_Init>({{roomCatalogue}})
+        .dialog<&R::GUI_BuildRoom_Size>({{drawingRoom, roomCatalogue}})
+        .dialog<&R::GUI_BuildRoom_Resize>({{resizingRoom}})
+        .dialog<&R::GUI_BuildRoom_Door>({{placingDoor}, {placingResizedDoor}, {movingDoor}});

@@ -1,0 +1,200 @@
+#include "dialogs/staff/personRows.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include "staff/neuesPersonalScript.hpp"
+
+namespace {
+
+using Employee = characterScript;
+constexpr const char* tag = "Character";
+
+// The kinds of room whose staff the overview counts.
+using namespace RoomType;
+const std::vector<int> counted = {development, grafik,  sound,     qualityAssurance, motionCapture,
+                                  research,    console, marketing, support,          training};
+
+// Which trades the work in a kind of room calls for, as their places in `skillFields`.
+const std::map<int, std::vector<int>> tradesOf = {
+    {development, {0, 1, 2, 3}},
+    {office, {4}},
+    {marketing, {4}},
+    {support, {4}},
+    {research, {0}},
+    {motionCapture, {1}},
+    {qualityAssurance, {0, 1}},
+    {sound, {3}},
+    {grafik, {2}},
+    {console, {1}},
+};
+
+} // namespace
+
+// The lists of the staff, an employee's own page, and the question before somebody is fired.
+class employeesScript : public Family {
+public:
+    void GUI_PersonalUebersicht_Init() {
+        ListStaff([](const Employee&) { return true; }, MenuState::employee);
+        const auto count = [this](auto&& test) {
+            return Amount(std::count_if(lS_->scriptChars.begin(), lS_->scriptChars.end(), test));
+        };
+        Page()["All"].text(count([](const Employee&) { return true; }));
+        Page()["None"].text(count([](const Employee& one) { return !one.rS_; }));
+        for (int typ : counted) {
+            Widget& figure = Page()["Room " + std::to_string(typ)];
+            figure.text(count([typ](const Employee& one) { return one.rS_ && one.rS_->typ == typ; }));
+            figure.tooltip(tS_->rooms[typ]);
+        }
+    }
+
+    void GUI_PersonalUebersichtInRoom_Init() {
+        const roomScript& room = *SelectedRoom();
+        ListStaff([&](const Employee& one) { return one.roomID == room.ID; }, MenuState::employeeInRoom);
+        Page()["Title"].text(room.roomName);
+        Page()["Learning"].show(room.typ == RoomType::training);
+        const auto wanted = tradesOf.find(room.typ);
+        for (int trade = 0; trade < trades; ++trade)
+            Page()["Trade " + std::to_string(trade)].show(wanted != tradesOf.end() &&
+                                                          std::ranges::count(wanted->second, trade));
+    }
+
+    void GUI_PersonalUebersicht(Word word) {
+        if (word == "CANCEL") Back();
+        if (word == "ENTLASSEN") AskToFire(Chosen([](const Employee& one) { return one.toggle; }));
+        if (word == "SELECT") Select(Chosen([](const Employee& one) { return one.toggle; }));
+    }
+
+    void GUI_PersonalUebersichtInRoom(Word word) {
+        if (word == "VERSENDEN") Open(MenuState::sendingToRoom);
+        if (word == "ALL")
+            Select(Chosen([this](const Employee& one) { return one.roomID == mS_->selectedRoomID; }));
+        GUI_PersonalUebersicht(word);
+    }
+
+    // ---- One employee
+
+    void GUI_Personal_Information_Init() {
+        if (!selectedCharacter) return Back(); // has just been fired
+        const bool boss = selectedCharacter->ID == Employee::player;
+        ShowPerson(Page()["Person"], *selectedCharacter);
+        Page()["Name"].text(selectedCharacter->characterName);
+        Page()["Name"].interactable(!boss);
+        Page()["ENTLASSEN"].interactable(!boss);
+    }
+
+    void GUI_Personal_Information(Word word) {
+        if (selectedCharacter->ID != Employee::player)
+            selectedCharacter->characterName = Page()["Name"].text();
+        if (word == "CANCEL") Back();
+        if (word == "ENTLASSEN") AskToFire({selectedCharacter});
+        if (word == "SELECT") Select({selectedCharacter});
+    }
+
+    void GUI_Really_Personal_Entlassen_Init() {
+        int64_t severance = 0;
+        for (const Ref<Employee>& one : toFire_)
+            severance += one->gehalt;
+        Page()["Count"].text(Amount(std::ssize(toFire_)));
+        Page()["Severance"].text(Dollars(severance));
+    }
+
+    void GUI_Really_Personal_Entlassen(Word word) {
+        if (word == "JA")
+            for (const Ref<Employee>& one : toFire_)
+                one->Fire();
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+    // ---- Groups
+
+    void GUI_PersonalGroups_Init() {
+        const auto show = [this](Row row, const Employee& one) { ShowEmployee(row, one); };
+        const auto join = [](int group) {
+            return [group](Employee& one) {
+                one.group = group;
+                RefillDialog();
+            };
+        };
+        ByTrade<Employee>(Page()["List"], tag, sortierungGroup)
+            .where([](const Employee& one) { return one.group <= 0; })
+            .click(join(selectedGroup))
+            .show(show);
+        Ranked(Page()["Members"], world().tagged<Employee>(tag))
+            .where([this](const Employee& one) { return one.group == selectedGroup; })
+            .click(join(0))
+            .show(show);
+        for (int group = 1; group <= 12; ++group)
+            Page()["GROUP" + std::to_string(group)].chosen(group == selectedGroup);
+    }
+
+    void GUI_PersonalGroups(Word word) {
+        if (word == "CANCEL") Back();
+        if (word == "SELECT")
+            Select(Chosen([this](const Employee& one) { return one.group == selectedGroup; }));
+        if (const int group = word.numberAfter("GROUP"); group > 0) {
+            selectedGroup = group;
+            RefillDialog();
+        }
+    }
+
+private:
+    using Some = std::vector<Ref<Employee>>;
+
+    static Some Chosen(const std::function<bool(const Employee&)>& test) {
+        Some some;
+        for (Employee& one : world().tagged<Employee>(tag))
+            if (test(one)) some.emplace_back(one);
+        return some;
+    }
+
+    void Select(const Some& some) const {
+        mS_->PlaySound("SoundGrabChar");
+        for (const Ref<Employee>& one : some)
+            one->PickUp();
+    }
+
+    void AskToFire(Some some) {
+        toFire_ = std::move(some);
+        std::erase_if(toFire_, [](const Ref<Employee>& one) { return one->ID == Employee::player; });
+        Open(MenuState::fireEmployee);
+    }
+
+    void ShowEmployee(Row row, const Employee& one) const {
+        ShowPerson(*row, one);
+        row["Name"].text(one.NameWithGroup());
+        row["Room"].picture(one.rS_ ? mS_->spriteRooms[one.rS_->typ] : mS_->bmpSprites[50]);
+        row["Room"].tooltip(one.rS_ ? one.rS_->roomName : tS_->text[524]);
+    }
+
+    void ListStaff(const std::function<bool(Employee&)>& listed, int page) {
+        ClearTicks<Employee>(tag);
+        ByTrade<Employee>(Page()["List"], tag, Main<neuesPersonalScript>()->sortierung)
+            .where(listed)
+            .click("Tick", [](Employee& one) { one.toggle = !one.toggle; })
+            .click("Stays", [](Employee& one) { one.kiDisable = !one.kiDisable; })
+            .click([this, page](Employee& one) {
+                selectedCharacter = one;
+                Open(page);
+            })
+            .show([this](Row row, const Employee& one) {
+                ShowEmployee(row, one);
+                row["Tick"].check(one.toggle);
+                row["Stays"].check(one.kiDisable);
+            });
+    }
+
+    Ref<Employee> selectedCharacter;
+    Some toFire_;
+    int sortierungGroup = 0, selectedGroup = 1;
+};
+
+using M = MenuState::Named;
+using E = employeesScript;
+static const auto known =
+    family<E>()
+        .dialog<&E::GUI_PersonalUebersicht, &E::GUI_PersonalUebersicht_Init>({{M::staffList, M::staffMenu}})
+        .dialog<&E::GUI_PersonalUebersichtInRoom, &E::GUI_PersonalUebersichtInRoom_Init>({{M::staffInRoom}})
+        .dialog<&E::GUI_Personal_Information, &E::GUI_Personal_Information_Init>(
+            {{M::employee, M::staffList}, {M::employeeInRoom, M::staffInRoom}})
+        .dialog<&E::GUI_Really_Personal_Entlassen, &E::GUI_Really_Personal_Entlassen_Init>(
+            {{M::fireEmployee, MenuState::comesFrom}})
+        .dialog<&E::GUI_PersonalGroups, &E::GUI_PersonalGroups_Init>({{M::staffGroups, M::staffMenu}});

@@ -1,0 +1,61 @@
+#include "dialogs/staff/personRows.hpp"
+#include "staff/freePersonalScript.hpp"
+#include "staff/neuesPersonalScript.hpp"
+
+// The staff's menu, and those who would like to join them.
+class hiringScript : public Family {
+public:
+    void GUI_MainPersonal(Word word) {
+        if (word == "EINSTELLEN") Open(MenuState::applicants);
+        if (word == "ANSICHT") Open(MenuState::staffList);
+        if (word == "GROUPS") Open(MenuState::staffGroups);
+        if (word == "CANCEL") Close();
+    }
+
+    void GUI_NeuesPersonal_Init() {
+        ClearTicks<Applicant>(tag);
+        Page()["Quality"].text(Amount(mS_->roomQualitaet));
+        ByTrade<Applicant>(Page()["List"], tag, npS_->sortierung)
+            .click("Tick", [](Applicant& applicant) { applicant.toggle = !applicant.toggle; })
+            .click([this](Applicant& applicant) {
+                selectedCharEinstellen = applicant;
+                Open(MenuState::applicant);
+            })
+            .show([](Row row, const Applicant& applicant) {
+                ShowPerson(*row, applicant);
+                row["Name"].text(applicant.characterName);
+                row["Tick"].check(applicant.toggle);
+            });
+    }
+
+    // Whoever is ticked signs even for an office below their demands, and is unhappy there.
+    void GUI_NeuesPersonal(Word word) {
+        if (word == "CANCEL") Back();
+        if (word != "EINSTELLEN") return;
+        for (Applicant& applicant : world().tagged<Applicant>(tag))
+            if (applicant.toggle) npS_->Einstellen(applicant);
+    }
+
+    void GUI_Personal_Information_Einstellen(Word word) {
+        Applicant& applicant = *selectedCharEinstellen;
+        ShowPerson(Page()["Person"], applicant);
+        Page()["Name"].text(applicant.characterName);
+        Page()["EINSTELLEN"].interactable(mS_->roomQualitaet >= applicant.verlangt);
+        if (word == "CANCEL") Back();
+        if (word == "EINSTELLEN") npS_->Einstellen(applicant);
+    }
+
+private:
+    using Applicant = freePersonalScript;
+    static constexpr const char* tag = "freePersonal";
+    Ref<Applicant> selectedCharEinstellen;
+    Main<neuesPersonalScript> npS_;
+};
+
+using enum MenuState::Named;
+using H = hiringScript;
+static const auto known =
+    family<H>()
+        .dialog<&H::GUI_MainPersonal>({{staffMenu}})
+        .dialog<&H::GUI_NeuesPersonal, &H::GUI_NeuesPersonal_Init>({{applicants, staffMenu}})
+        .dialog<&H::GUI_Personal_Information_Einstellen>({{applicant, applicants}});

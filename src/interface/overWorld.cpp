@@ -1,0 +1,24 @@
+#include "interface/overWorld.hpp"
+#include "engine/input/input.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/ui/canvas.hpp"
+#include "engine/ui/widget.hpp"
+#include "engine/view/camera.hpp"
+
+std::optional<glm::vec2> PixelOf(const glm::vec3& place) {
+    const Camera* camera = Camera::current();
+    if (!camera) return {};
+    const glm::vec2 pixel = camera->project(place), size(screen().width, screen().height);
+    return glm::clamp(pixel, glm::vec2(0), size) == pixel ? std::optional(pixel) : std::nullopt;
+}
+
+bool PlaceOver(Widget& widget, const glm::vec3& place, glm::vec2 shift) {
+    const std::optional<glm::vec2> pixel = PixelOf(place);
+    if (pixel) widget.at(*pixel * widget.canvas()->unitsPerPixel() + shift);
+    return pixel.has_value();
+}
+
+glm::vec3 PointedFloor() {
+    const Ray ray = Camera::current()->ray(input().pointer());
+    return ray.from - ray.along * (ray.from.y / ray.along.y);
+}

@@ -1,0 +1,15 @@
+#pragma once
+#include <glm/glm.hpp>
+#include <optional>
+
+class Widget;
+
+// Between the building and the screen.
+
+// Where a place shows, in pixels; none if it is out of view.
+std::optional<glm::vec2> PixelOf(const glm::vec3& place);
+// Puts a widget over a place, shifted by canvas units. False, and it stays where it is, if that is out of
+// view.
+bool PlaceOver(Widget& widget, const glm::vec3& place, glm::vec2 shift = {});
+// The spot of the floor that the pointer is on, or would be on if the floor went so far.
+glm::vec3 PointedFloor();

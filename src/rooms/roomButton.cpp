@@ -1,0 +1,141 @@
+#include "rooms/roomButton.hpp"
+#include "building/buildRoomScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "interface/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
+#include "interface/page.hpp"
+#include "interface/tutorialScript.hpp"
+#include "release/gameMenuScripts.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/figures.hpp"
+#include "text/textScript.hpp"
+
+using B = roomButton;
+static const auto known =
+    component<B>()
+        .data<&B::button, &B::kindIcon, &B::assign, &B::sizeLabel, &B::deskRow, &B::deskCount,
+              &B::arbeitsplaetze, &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage,
+              &B::stageBar, &B::hype, &B::weeks, &B::release, &B::counts>()
+        .calls<&B::Action, &B::DoZuweisen, &B::ButtonSpielVeroeffentlichen>();
+
+static bool ChoosesRoom(int state) {
+    return state == MenuState::sendingToRoom || state == MenuState::movingJob ||
+           state == MenuState::choosingSupported || state == MenuState::choosingCoordinated;
+}
+
+// ---- Clicks
+
+void roomButton::Action() {
+    mS_->SoundKlick();
+    rS_->KlickOnMainButton();
+    Main<tutorialScript>()->Done(13);
+}
+
+bool roomButton::MayBeChosen() const {
+    const Ref<roomScript> source = SelectedRoom();
+    if (!source) return false;
+    const bool itsLike = rS_->typ == source->typ && rS_ != source;
+    if (mS_->menuState == MenuState::movingJob) return itsLike;
+    if (mS_->menuState == MenuState::choosingSupported)
+        return itsLike && rS_->IsOnWork() && rS_->suppDev == -1;
+    return rS_->TakesStaff() && rS_->typ != RoomType::office;
+}
+
+void roomButton::DoZuweisen() {
+    const int state = mS_->menuState;
+    if (!ChoosesRoom(state)) return;
+    roomScript& source = *SelectedRoom();
+    if (state == MenuState::sendingToRoom) rS_->RoomZuweisen(source.ID);
+    if (state == MenuState::movingJob) rS_->TauscheArbeitMitRoom(source);
+    if (state == MenuState::choosingSupported) rS_->SupportDevelopment(source);
+    if (state == MenuState::choosingCoordinated) rS_->Koordinieren(source);
+    mS_->menuState = MenuState::none;
+}
+
+void roomButton::ButtonSpielVeroeffentlichen() {
+    if (mS_->menuState == MenuState::none && rS_->IsGameWaiting())
+        Main<gameMenuScripts>()->OpenFor(*rS_->gS_, MenuState::confirmRelease);
+}
+
+// ---- What it shows
+
+void roomButton::start() {
+    if (rS_) kindIcon->picture(mS_->spriteRooms[rS_->typ]);
+    step(0);
+}
+
+void roomButton::step(float seconds) {
+    if (!rS_) return object().destroy();
+    const int state = mS_->menuState;
+    const bool choosing = ChoosesRoom(state), ordinary = state == MenuState::none && rS_->placed;
+    const bool drawn = Main<buildRoomScript>()->myRoomScript == rS_;
+    const bool measured = (state == MenuState::resizingRoom || (state == MenuState::drawingRoom && drawn)) &&
+                          (drawn ? Main<buildRoomScript>()->IsDrawn() : rS_->sizeX != 0);
+    Widget& whole = *object().get<Widget>();
+    const bool shown = (ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface &&
+                       PlaceOver(whole, rS_->Centre() + glm::vec3(0, 1.5f, 0));
+    whole.scale(shown);
+    if (!shown) return;
+
+    sizeLabel->show(measured);
+    if (measured) sizeLabel->text(rS_->SizeText());
+    assign->show(choosing && MayBeChosen());
+    button->show(!measured);
+    button->interactable(!choosing);
+    button->alpha(rS_->pause && mS_->timerSec > 0.5f ? 0.4f : 1);
+    if (button->hovered()) button->tooltip(Main<textScript>()->roomHints[rS_->typ]);
+
+    deskRow->show(rS_->TakesStaff() && (ordinary || state == MenuState::choosingCoordinated));
+    timerArbeitsplatz += seconds;
+    if (timerArbeitsplatz > 0.2f && deskRow->shown()) Arbeitsplaetze();
+
+    const bool hasJob = status_.Describe(*rS_);
+    if (!hasJob) shown_ = {}; // the next one counts up from nothing
+    panel->show(hasJob && !measured && !mS_->invisInfos && !mS_->showRoomOptions);
+    if (panel->shown()) RenderGUI(seconds);
+}
+
+// More desks than there are signs are told in figures.
+void roomButton::Arbeitsplaetze() {
+    static const Picture free("Icons/desk_free"), taken("Icons/desk_taken");
+    timerArbeitsplatz = 0;
+    const int desks = rS_->CountDesks(), staff = rS_->amountWorkers, signs = int(arbeitsplaetze.size());
+    const bool many = desks > signs;
+    for (int i = 0; i < signs; ++i) {
+        arbeitsplaetze[size_t(i)].show(i < (many ? 1 : desks));
+        arbeitsplaetze[size_t(i)].picture(many || i < staff ? taken : free);
+    }
+    deskRow->alpha(desks > 0);
+    deskCount->show(many);
+    deskCount->text(std::to_string(staff) + " / " + std::to_string(desks));
+    Warn(*deskCount, staff > desks);
+}
+
+void roomButton::RenderGUI(float seconds) {
+    jobIcon->picture(status_.icon);
+    title->text(status_.title);
+    Warn(*title, status_.alarm);
+    bar->fill(status_.share);
+    figure->text(status_.figure);
+
+    stage->show(!status_.stage.empty());
+    stage->text(status_.stage);
+    Warn(*stage, status_.late);
+    stageBar->show(status_.stageShare.has_value());
+    stageBar->fill(status_.stageShare.value_or(0));
+    hype->show(status_.hype.has_value());
+    hype->text(Percent(status_.hype.value_or(0)));
+    weeks->show(status_.weeks.has_value());
+    weeks->text(Amount(std::abs(status_.weeks.value_or(0))));
+    Warn(*weeks, status_.weeks.value_or(0) < 0);
+    release->show(status_.releases);
+
+    const float eased = 1 - std::pow(0.9f, 60 * seconds);
+    for (size_t i = 0; i < shown_.size(); ++i) {
+        counts[i].show(status_.counts[i].has_value());
+        if (!status_.counts[i]) continue;
+        shown_[i] += (*status_.counts[i] - shown_[i]) * eased;
+        counts[i].text(Amount(int64_t(RoundEven(shown_[i]))));
+    }
+}

@@ -1,0 +1,24 @@
+#pragma once
+#include "company/state/unlocks.hpp"
+#include <string>
+#include <vector>
+
+class roomScript;
+
+// Something that a room can be told to do.
+struct RoomOption {
+    int typ; // of the rooms that offer it
+    bool (*offered)(const roomScript& room);
+    std::string_view word;
+    int label;                               // a line of the texts
+    int state;                               // the dialog that it opens for the room,
+    void (*act)(roomScript& room) = nullptr; // or what it does at once
+    bool Unlocks::*unlock = nullptr;
+
+    std::string Label() const;
+    std::string_view Lock(const roomScript& room) const; // why it can't be chosen yet; empty if it can
+    void Choose(roomScript& room) const;
+};
+
+// What a room offers now, in the order of its list.
+std::vector<const RoomOption*> OptionsOf(const roomScript& room);

@@ -1,0 +1,125 @@
+#include "building/buildObjectScript.hpp"
+#include "building/buildRoomScript.hpp"
+#include "building/doorScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/ui/ui.hpp"
+#include "engine/view/camera.hpp"
+#include "engine/view/solid.hpp"
+#include "interface/controlsBridge.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include "staff/neuesPersonalScript.hpp"
+#include "text/textScript.hpp"
+
+// The player's hand in the building. It lights up what it rests on, and picks up employees, furniture and
+// doors with a click, or all employees within a band that it pulls over them.
+class grabScript : public Component {
+public:
+    static constexpr int place = Place::controller;
+
+    void step(float) override {
+        if (!Camera::current()) return;
+        const bool free = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
+        MouseOver(free && !ControlsBridge::IsPointerOverUIObject());
+        if (ControlsBridge::GetLeftClickPressed()) closesOptions_ = mS_->showRoomOptions;
+        if (Gummiband()) return;
+        if (free && !closesOptions_ && ui().claimRelease() && !GrabEmployee()) GrabThing();
+    }
+
+private:
+    static Ray Pointer() { return Camera::current()->ray(input().pointer()); }
+
+    static Ref<characterScript> PointedEmployee() {
+        const Hit hit = nearestHit(Pointer(), layer(characterScript::layer));
+        return hit.object ? hit.object->get<characterScript>() : nullptr;
+    }
+
+    bool GrabsThings() const { return mS_->menuState == MenuState::none && mS_->grabObjects; }
+
+    void MouseOver(bool overBuilding) {
+        if (employee_) employee_->showGrabGUI = false;
+        if (door_) door_->get<doorAnimScript>()->StandOut(false);
+        employee_ = overBuilding ? PointedEmployee() : nullptr;
+        door_ = nullptr;
+        if (overBuilding && !employee_ && GrabsThings())
+            door_ = nearestHit(Pointer(), layer(doorAnimScript::doorLayer)).object;
+
+        if (employee_) {
+            employee_->showGrabGUI = true;
+            mS_->Tooltip(employee_->characterName);
+        } else if (door_) {
+            door_->get<doorAnimScript>()->StandOut(true);
+            mS_->Tooltip(Main<textScript>()->hints[89]);
+        }
+    }
+
+    // True if the click was meant for somebody, even if the tutorial doesn't allow it yet.
+    bool GrabEmployee() {
+        if (!employee_ || !mS_->grabEmployees || Main<neuesPersonalScript>()->backToPersonalEinstellen)
+            return false;
+        if (tutorial_->Runs() && !tutorial_->At(11) && !tutorial_->At(12)) return true;
+        employee_->PickUp();
+        mS_->PlaySound("SoundGrabChar");
+        tutorial_->Done(11);
+        return true;
+    }
+
+    void GrabThing() {
+        if (!GrabsThings() || tutorial_->Runs()) return;
+        const Hit hit = nearestHit(Pointer(), layer(objectScript::layer) | layer(doorAnimScript::doorLayer));
+        if (!hit.object) return;
+        if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
+            if (piece->object().tag() == Name("Object")) Main<buildObjectScript>()->PickUp(*piece);
+            return;
+        }
+        mS_->mouseOff = true;
+        Main<buildRoomScript>()->DoorVerschieben(*hit.object->above<roomScript>());
+    }
+
+    // True when a band is let go.
+    bool Gummiband() {
+        constexpr float smallest = 30; // canvas units; less is a click with an unsteady hand
+        Widget& band = Main<interfaceScript>()->interface_Objects[Hud::rubberBand];
+        const glm::vec2 pointer = input().pointer();
+        if (ControlsBridge::GetLeftClickPressed()) pulls_ = !ControlsBridge::IsPointerOverUIObject();
+        pulls_ = pulls_ && ControlsBridge::GetLeftClick();
+        if (!pulls_ || ControlsBridge::GetLeftClickPressed() || mS_->menuState != MenuState::none)
+            gummiMouseStart = pointer;
+
+        const float units = band.canvas()->unitsPerPixel();
+        const glm::vec2 low = glm::min(gummiMouseStart, pointer), size = glm::abs(pointer - gummiMouseStart);
+        const bool large = std::max(size.x, size.y) * units > smallest;
+        const bool released = ControlsBridge::GetLeftClickReleased();
+        band.show(large && !released);
+        if (!large) return false;
+        band.at(low * units);
+        band.size(glm::max(size * units, 1.f));
+        if (released) SelectAllEmployeesInGummband(low, low + size);
+        return released;
+    }
+
+    void SelectAllEmployeesInGummband(glm::vec2 low, glm::vec2 high) {
+        for (characterScript& employee : Main<logicScript>()->scriptChars) {
+            const std::optional<glm::vec2> at = PixelOf(employee.object().position());
+            if (at && glm::all(glm::lessThan(low, *at)) && glm::all(glm::lessThan(*at, high)))
+                employee.PickUp();
+        }
+    }
+
+    Ref<characterScript> employee_; // under the pointer
+    Ref<Object> door_;
+    bool closesOptions_ = false; // the click that is under way does that, and nothing else
+    bool pulls_ = false;         // it began in the building
+    glm::vec2 gummiMouseStart{0};
+
+    Main<mainScript> mS_;
+    Main<tutorialScript> tutorial_;
+};
+
+static const auto known = component<grabScript>();

@@ -1,0 +1,166 @@
+#include "staff/overlays.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "engine/input/input.hpp"
+#include "interface/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
+#include "rooms/roomType.hpp"
+#include "rooms/workPointKind.hpp"
+#include "staff/characterScript.hpp"
+#include "staff/pathfindScript.hpp"
+#include "text/textScript.hpp"
+
+namespace {
+
+const Main<mainScript> mS_;
+const Main<interfaceScript> ifS_;
+
+Object& MakeOverlay(size_t prefab) {
+    return mS_->prefabsGUI.at(prefab).make(&mS_->CanvasOverlays->object());
+}
+
+// Shows a widget over a place, as long as nothing else has the player's attention.
+bool Float(Object& overlay, const glm::vec3& place, bool wanted = true) {
+    Widget& widget = *overlay.get<Widget>();
+    const bool shown = wanted && ifS_->ShowsOverlays() && PlaceOver(widget, place);
+    widget.scale(shown);
+    return shown;
+}
+
+class characterIcons : public Component {
+public:
+    static constexpr int place = Place::panel;
+    Ref<characterScript> cS_;
+    Ref<Widget> boss, sick, need, workBar, group, bestSkill;
+
+    void start() override { step(0); }
+
+    void step(float seconds) override {
+        if (!cS_) return object().destroy();
+        if (!Float(object(), cS_->OverHead(), cS_->seen && !cS_->grabbed)) {
+            updateIconTimer = 1;
+            return;
+        }
+        updateIconTimer += seconds;
+        if (updateIconTimer >= 0.5f) SetIcon();
+
+        workBar->show(cS_->HasWork());
+        if (!workBar->shown()) cS_->arbeitsfortschritt = 0;
+        workBar->fill(cS_->arbeitsfortschritt / 100);
+
+        const bool asked = input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
+        if (asked && !group->shown()) SetBestSkill();
+        group->show(asked);
+    }
+
+private:
+    // Of `bmpCharIcons`; -1 is none.
+    int Need() const {
+        enum { noRoom = 10, noDesk, unhappy };
+        constexpr int byErrand[] = {2, 1, 3, 7, 7, 4, 5, 6, -1, 8, 9, -1, -1, -1};
+        if (const int icon = byErrand[int(cS_->pfS_->errand)]; icon >= 0) return icon;
+        if (!cS_->oS_ && cS_->object().position().y <= 0) return cS_->rS_ ? noDesk : noRoom;
+        return cS_->unzufrieden ? unhappy : -1;
+    }
+
+    void SetIcon() {
+        updateIconTimer = 0;
+        boss->show(cS_->ID == characterScript::player);
+        sick->show(cS_->krank > 0);
+        need->show(Need() >= 0);
+        need->picture(mS_->bmpCharIcons[Need()]);
+    }
+
+    void SetBestSkill() {
+        constexpr int pictures[trades] = {43, 54, 44, 45, 138};
+        const Skill* best = std::max_element(skillFields, skillFields + trades,
+                                             [this](Skill a, Skill b) { return *cS_.*a < *cS_.*b; });
+        bestSkill->picture(mS_->bmpSprites[pictures[best - skillFields]]);
+        group->text(cS_->group > 0 ? std::to_string(cS_->group) : "-");
+    }
+
+    float updateIconTimer = 1;
+};
+
+class sprechblaseUI : public Component {
+public:
+    static constexpr int place = Place::panel;
+    Ref<characterScript> cS_;
+
+    void start() override {
+        const TextTable& quotes = Main<textScript>()->quotes;
+        object().get<Widget>()->text(quotes[world().effects.whole(0, quotes.size())]);
+        step(0);
+    }
+
+    void step(float seconds) override {
+        sprechblaseTimer += seconds;
+        if (!cS_ || sprechblaseTimer > 5) return object().destroy();
+        Float(object(), cS_->OverHead() + glm::vec3(0, 0.8f, 0));
+    }
+
+private:
+    float sprechblaseTimer = 0;
+};
+
+// One of a pool of markers. While it is idle its object is switched off.
+class devPointScript : public Component {
+public:
+    static constexpr int place = Place::panel;
+    Ref<Widget> kindIcon, number;
+
+    void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
+        constexpr int pictures[WorkPointKind::count] = {48, 43, 44, 45, 54, 62,  54, 54,  101, -1, 138,
+                                                        54, 48, 43, 45, 44, 219, 48, 221, 54,  0};
+        constexpr size_t good = 2, bad = 5; // of the colours
+        kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
+                                                         : mS_->bmpSprites[pictures[typ]]);
+        number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));
+        number->textColor(mS_->colors.at(typ == WorkPointKind::bugs ? bad : good));
+        from_ = from;
+        to_ = room;
+        age_ = 0;
+        object().activate(true);
+        object().get<Widget>()->play("open");
+        step(0);
+    }
+
+    void step(float seconds) override {
+        constexpr float life = 1.5f, rise = 2;
+        age_ += seconds * float(mS_->gameSpeed);
+        if (age_ >= life) return object().activate(false);
+        const float drift = std::pow(age_ / life, 3.f);
+        Float(object(), glm::mix(from_, to_, drift) + glm::vec3(0, 1 + rise * age_, 0));
+    }
+
+private:
+    glm::vec3 from_{0}, to_{0};
+    float age_ = 0; // in game seconds
+};
+
+using I = characterIcons;
+const auto knownIcons =
+    component<I>().data<&I::boss, &I::sick, &I::need, &I::workBar, &I::group, &I::bestSkill>();
+const auto knownBubble = component<sprechblaseUI>();
+const auto knownPoint =
+    component<devPointScript>().data<&devPointScript::kindIcon, &devPointScript::number>();
+
+} // namespace
+
+void ShowIconsOver(characterScript& employee) {
+    MakeOverlay(60).get<characterIcons>()->cS_ = employee;
+}
+
+void LetSpeak(characterScript& employee) {
+    MakeOverlay(57).get<sprechblaseUI>()->cS_ = employee;
+}
+
+bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room) {
+    static const Name tag = "DevPoint";
+    for (devPointScript& marker : world().tagged<devPointScript>(tag)) {
+        if (marker.object().activeSelf()) continue;
+        marker.StartFunction(kind, amount, from, room);
+        return true;
+    }
+    return false;
+}

@@ -1,0 +1,14 @@
+#pragma once
+#include <glm/glm.hpp>
+
+class characterScript;
+
+// What floats over the staff.
+
+// From now on the player sees how far its work is, and what it needs or lacks.
+void ShowIconsOver(characterScript& employee);
+// It says something, for a few seconds.
+void LetSpeak(characterScript& employee);
+// A point of a WorkPointKind rises from its maker and drifts to its room. False if all markers are in the
+// air.
+bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room);

@@ -1,0 +1,182 @@
+#include "building/objectScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "games/gameScript.hpp"
+#include "research/engineScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include "staff/overlays.hpp"
+#include "staff/pathfindScript.hpp"
+
+// How time at a desk becomes work points, and work points become experience.
+
+namespace {
+
+namespace Kind = WorkPointKind;
+constexpr Skill design = &Skills::gamedesign, code = &Skills::programmierung, art = &Skills::grafik,
+                music = &Skills::sound, paper = &Skills::office;
+
+// The progress that a second brings: (speed / divisor + base) × rate.
+struct Pace {
+    float divisor, base, rate;
+};
+constexpr Pace careful{30, 3, 3}, steady{10, 10, 3}, brisk{5, 10, 5};
+
+struct Occupation {
+    int kind;
+    Pace pace;
+    Skill skill;                  // that makes a point worth more
+    std::vector<Skill> practised; // beside speed and stamina
+    bool specialists = false;     // do better on a game of their genre
+};
+const Occupation occupations[] = {
+    {Kind::gameplay, careful, design, {design, code, art, music}},
+    {Kind::engine, steady, code, {code}},
+    {Kind::contract, brisk, code, {design, code, art, music}},
+    {Kind::addon, brisk, code, {design, code, art, music}},
+    {Kind::research, {10, 10, 5}, design, {design, code, art, music}},
+    {Kind::fanCampaign, {20, 3, 5}, paper, {paper}},
+    {Kind::marketing, {10, 10, 10}, paper, {paper}},
+    {Kind::bugFixing, careful, code, {design, code}},
+    {Kind::gameplayPolish, careful, design, {design, code}, true},
+    {Kind::soundPolish, careful, music, {music}, true},
+    {Kind::grafikPolish, careful, art, {art}, true},
+    {Kind::report, careful, design, {design}},
+    {Kind::patch, careful, code, {design, code, art, music}},
+    {Kind::localisation, careful, paper, {paper}},
+    {Kind::motionCapture, careful, code, {code}, true},
+    {Kind::console, steady, code, {code}},
+    {Kind::training,
+     {std::numeric_limits<float>::infinity(), 3.5f, 5},
+     nullptr,
+     {}}, // all learn equally fast
+};
+
+const Occupation& OccupationFor(int kind) {
+    return *std::ranges::find(occupations, kind, &Occupation::kind);
+}
+
+// What goes into a game, each as often as its concept says.
+struct Craft {
+    int kind;
+    Skill skill;
+    int GameConcept::*weight;
+};
+constexpr Craft crafts[] = {{Kind::gameplay, design, &GameConcept::gewichtung_gameplay},
+                            {Kind::grafik, art, &GameConcept::gewichtung_grafik},
+                            {Kind::sound, music, &GameConcept::gewichtung_sound},
+                            {Kind::technik, code, &GameConcept::gewichtung_technik}};
+
+} // namespace
+
+bool characterScript::HasWork() const {
+    return isOnWork && rS_ && oS_ && rS_->WorkKind() != Kind::none;
+}
+
+// A good office keeps people at their desks for longer.
+bool characterScript::NeedsBreak() const {
+    return want_beduerfniss >= ausdauer + float(mS_->roomQualitaet);
+}
+
+void characterScript::Update_Beduerfnisse(float seconds) {
+    if (!pfS_->Sits()) return;
+    want_beduerfniss += seconds;
+    if (NeedsBreak()) pfS_->GoToObject(Errand(Rnd(0, kindsOfBreak)));
+}
+
+void characterScript::Work(float seconds) {
+    const Occupation& job = OccupationFor(rS_->WorkKind());
+    float progress = (speed / job.pace.divisor + job.pace.base) * job.pace.rate;
+    progress *= 1 + rS_->koordinierenBonus_Speed / 100;
+    if (mS_->mitarbeiterBeschwerde > 0 || unzufrieden) progress /= 2;
+    arbeitsfortschritt += progress * seconds;
+    if (arbeitsfortschritt <= 100 - oS_->bonusSpeed) return;
+
+    arbeitsfortschritt = 0;
+    if (job.kind == Kind::gameplay) return run(WorkOnGame());
+    if (job.kind == Kind::training) return Train();
+    const Ref<gameScript> game = rS_->GameAtWork();
+    CreateDevPoint(job.kind, PointOf(job.skill, rS_->WorkBonus() +
+                                                    (job.specialists && game ? SpecialtyBonus(*game) : 0)));
+    GainXpSelect(job.practised);
+}
+
+// The points follow each other with a short pause, so that the player sees each.
+Routine characterScript::WorkOnGame() {
+    constexpr Seconds pause{0.3f};
+    const Ref<gameScript> game = rS_->gS_;
+    const int bonus = SpecialtyBonus(*game);
+    const auto goesOn = [&] { return game && rS_ && rS_->gS_ == game; };
+
+    if (Rnd(0, 10) > 8 - mS_->schwierigkeit) {
+        CreateDevPoint(Kind::bugs,
+                       float(RoundEven(RndF(1, (gamedesign + programmierung + grafik + sound) / 40))));
+        co_await pause;
+    }
+    for (const Craft& craft : crafts) {
+        if (!goesOn()) co_return;
+        if (*game.*craft.weight < Rnd(0, 15)) continue;
+        CreateDevPoint(craft.kind, PointOf(craft.skill, bonus));
+        co_await pause;
+    }
+    if (!goesOn()) co_return;
+    game->Entwicklung(5);
+    GainXpSelect(OccupationFor(Kind::gameplay).practised);
+}
+
+float characterScript::PointOf(Skill skill, int bonus) const {
+    return RndF(1, float(bonus) + this->*skill / 10);
+}
+
+int characterScript::SpecialtyBonus(const gameScript& game) const {
+    return 3 * (spezialgenre == game.maingenre) + 2 * (spezialgenre == game.subgenre) +
+           (spezialfeature == game.aktFeature) + (game.myES_ && game.myES_->genre == game.maingenre);
+}
+
+void characterScript::CreateDevPoint(int kind, float amount) {
+    if (seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, object().position(), rS_->Centre()))
+        kind == Kind::bugs ? mS_->PlaySoundSoundBug() : mS_->PlaySoundSoundGamePoint();
+    rS_->Deliver(kind, amount);
+}
+
+// ---- Experience
+
+Skill characterScript::SkillTaughtIn(const roomScript& room) {
+    constexpr Skill byTrainingKind[] = {code, design, music, art, paper};
+    return room.TrainedSkill() < 0 ? nullptr : byTrainingKind[room.TrainedSkill()];
+}
+
+void characterScript::Train() {
+    constexpr std::pair<float, float> lessons[] = {{0.6f, 0.9f}, {0.3f, 0.6f}, {0.2f, 0.5f}, {0.1f, 0.3f}};
+    const auto [least, most] = lessons[mS_->schwierigkeit];
+    const float amount = RndF(least, most);
+    const Skill taught = SkillTaughtIn(*rS_);
+    CreateDevPoint(Kind::training, amount);
+    Gain(taught, amount);
+    for (Skill besides : {&Skills::speed, &Skills::ausdauer})
+        if (Chance(40)) Gain(besides, amount);
+
+    // Whoever has nothing left to learn makes room for others.
+    if (!mS_->mitarbeiterKI || this->*taught < 100) return;
+    const Ref<roomScript> own = world().find<roomScript>("ROOM_", roomIDmanuell);
+    ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
+}
+
+// Each skill that the work calls for has one chance in sixteen.
+void characterScript::GainXpSelect(std::span<const Skill> practised) {
+    const size_t draw = size_t(Rnd(0, 16));
+    if (draw >= std::size(skillFields)) return;
+    if (draw >= trades || std::ranges::count(practised, skillFields[draw]) > 0)
+        Gain(skillFields[draw], RndF(0.01f, 0.05f));
+}
+
+void characterScript::Gain(Skill skill, float amount) {
+    using C = characterScript;
+    constexpr float C::*pending[] = {&C::xp_gamedesign, &C::xp_programmierung, &C::xp_grafik,  &C::xp_sound,
+                                     &C::xp_office,     &C::xp_speed,          &C::xp_ausdauer};
+    this->*skill += amount;
+    for (size_t i = 0; i < std::size(pending); ++i)
+        this->*skillFields[i] =
+            std::min(this->*skillFields[i] + std::exchange(this->*pending[i], 0.f), 100.f);
+}
