@@ -17,11 +17,17 @@ letters { "strong", like = "body", bold = true }
 letters { "title", size = 26, bold = true, spacing = 1.2 }
 letters { "huge", size = 40, bold = true, spacing = 1.1 }
 letters { "logo", size = 64, bold = true, spacing = 1.05 }
+letters { "score", size = 52, bold = true, spacing = 1.05 }
 letters { "lead", size = 21 }
 
 surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
+surface { "step", fill = "accent", radius = 14, ink = "light" }
+-- The games magazine.
+surface { "page", fill = "light", radius = 6, shadow = 36, ink = "ink" }
+surface { "masthead", fill = "#b9372a", radius = 6, ink = "light" }
+surface { "prize", fill = "#f8dc9c", radius = 14, ink = "ink" }
 surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
 surface { "photo", fill = "#cfe2f2", radius = 10, sheer = true }
 surface { "line", fill = "line" }
@@ -46,6 +52,7 @@ surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radi
 
 animation { "open", seconds = 0.16, alpha = { 0, 1 }, scale = { 0.94, 1.015, 1 } }
 animation { "attention", seconds = 1.1, loop = true, scale = { 1, 1.05, 1 } }
+animation { "beckon", seconds = 1.1, loop = true, scale = { 1, 1.2, 1 } }
 animation { "breathe", seconds = 2.4, loop = true, scale = { 1, 1.025, 1 } }
 animation { "blink", seconds = 0.9, loop = true, alpha = { 1, 0.25, 1 } }
 animation { "slide", seconds = 0.35, x = { 320, 40, 0 }, alpha = { 0, 0.8, 1 } }

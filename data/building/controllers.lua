@@ -19,7 +19,6 @@ main {
     grabScript {},
     eventScript {},
     freischaltungScript {},
-    forschungScript {},
     trainingScript {},
     neuesPersonalScript {},
     gameMenuScripts {},
@@ -33,5 +32,4 @@ main {
     immobilienScript {},
     tutorialScript {},
     produktionScript {},
-    bueroScript {},
 }

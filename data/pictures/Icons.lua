@@ -68,7 +68,7 @@ for name, symbol in pairs {
     money = "💰", fans = "❤️", fans_unhappy = "💔", calendar = "📅", staff = "👥", room = "🚪", furniture = "🛋️",
     statistics = "📊", bank = "🏦", property = "🏢", warning = "⚠️", market = "📈", news = "📰", mail = "✉️",
     trophy = "🏆", fair = "🎪", award = "🏅", hype = "🔥", clock = "⏳", gift = "🎁", sick = "🤒", boss = "👑",
-    more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
+    diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
     -- weather
     sun = "☀️", cloud = "⛅", rain = "🌧️", snow = "❄️", storm = "⛈️", night = "🌙",
     -- work and skills

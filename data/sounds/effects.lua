@@ -125,7 +125,7 @@ do -- bubbles in the aquarium
   for i, pitch in ipairs { 520, 700, 430, 610, 780, 480, 660 } do
     tones[i] = tone { at = i * 0.43 + i % 3 * 0.09, pitch = pitch, slide = pitch * 1.6, length = 0.05, fade = 0.08, room = 0.3 }
   end
-  sound { "SoundAquarium", volume = 0.06, loop = 3.4, table.unpack(tones) }
+  sound { "SoundAquarium", volume = 0.1, loop = 3.4, table.unpack(tones) }
 end
 
 -- ---- Around the house

@@ -53,6 +53,7 @@ end
 add("game", "Game", function()
     return { row { gap = 12, align = "middle", screenshot(80), column { gap = 0, grow = 1, gamename(), note { name = "About", oneLine = true } } } }
 end)
+add("pin", "Pinned", function() return { width = 64, toggle { name = "Pin", padding = { 52, 0, 0, 0 }, hint = "Pinned entries stay at the top when you sort." } } end)
 add("genre", "Genre", function() return { width = 76, side = "start", genreicons(36) } end)
 add("platforms", "Platforms", function() return { width = 140, side = "start", platformicons(32) } end)
 add("size", "Size", function() return { width = 56, side = "start", icon { name = "Size", width = 36, height = 36 } } end)
@@ -60,7 +61,45 @@ for word, figure in pairs {
     date = { "Date", "Date", 140 }, score = { "Review", "Score", 76 }, sold = { "Copies sold", "Sold", 130 },
     weeks = { "Weeks on sale", "Weeks", 130 }, profit = { "Profit", "Profit", 150 }, price = { "Price", "Price", 70 },
     stock = { "In stock", "Stock", 120 }, waiting = { "Waiting list", "Waiting", 120 }, bugs = { "Bugs", "Bugs", 70 },
-    subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 },
+    subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 }, wait = { "Not yet", "Wait", 100 },
 } do
     add(word, figure[1], function() return { name = figure[2], width = figure[3] } end)
+end
+
+-- A panel that is one list of games; these cells follow the game's own. `below` stands under the list, and
+-- `ranked` counts its rows.
+function gamelist(name)
+    return function(given)
+        local states, title, width, below = take(given, "states", "title", "width", "below")
+        table.insert(given, 1, gamecell.game { sort = take(given, "sort") })
+        if take(given, "ranked") then table.insert(given, 1, cell { name = "Rank", width = 44 }) end
+        return panel(name) { states = states, title = title or "Choose a game", width = width or 1080, ranking(given), cancel "CANCEL", below }
+    end
+end
+
+-- ---- What the work on a game has come to. ShowWork fills both.
+
+function gamepoints()
+    local made = { columns = 5, gap = 8 }
+    for i, kind in ipairs { { "Gameplay", "gameplay" }, { "Graphics", "graphics" }, { "Sound", "sound" }, { "Technology", "technique" }, { "Bugs", "bug" } } do
+        made[i] = stack { look = "card", padding = 10,
+            column { gap = 0, align = "middle", icon("Icons/" .. kind[2]), title { name = "Points " .. i - 1 }, note { kind[1], oneLine = true } },
+            icon { "Icons/trophy", name = "Record " .. i - 1, width = 26, height = 26, anchor = "top right", hint = "New studio record!", active = false } }
+    end
+    return grid(made)
+end
+
+function improvementmarks()
+    local made = { gap = 16, pack = "middle" }
+    for studio = 0, 3 do
+        local marks = { gap = 2 }
+        for slot = 0, studio < 3 and 5 or 1 do marks[slot + 1] = icon { name = "Mark " .. studio * 6 + slot } end
+        made[studio + 1] = row(marks)
+    end
+    return row(made)
+end
+
+-- The game that a dialog is about, where there is only room for a line.
+function gameline()
+    return row { name = "Game", align = "middle", screenshot(96), column { gap = 0, grow = 1, gamename "title", note { name = "About", oneLine = true } } }
 end

@@ -1,7 +1,7 @@
 -- What dialogs have in common, made of the words of widgets.lua. data/panels/business shows most of it at work.
 
 -- Takes the named entries out of a table, and gives them in that order.
-local function take(given, ...)
+function take(given, ...)
     local taken, count = {}, select("#", ...)
     for i, key in ipairs { ... } do taken[i], given[key] = given[key], nil end
     return table.unpack(taken, 1, count)
@@ -11,6 +11,14 @@ end
 
 -- A caption, and its value at the right end of the line.
 function figure(text, name, hint) return row { hint = hint, label(text), value { name = name } } end
+
+-- The same with a caption that the game writes too: "Share Caption" and "Share".
+function entry(name) return row { label { name = name .. " Caption" }, value { name = name } } end
+
+-- The same with a sign behind it that tells whether it will do: "Topic" and "Topic Fit".
+function verdict(text, name)
+    return row { align = "middle", label(text), value { name = name, oneLine = true }, icon { name = name .. " Fit", width = 26, height = 26 } }
+end
 
 -- The game gives it Stars(lit, of).
 function stars(name, height) return picture { "Stars/0of3", name = name, height = height or 18 } end
@@ -60,7 +68,25 @@ function choice(given)
     given.look, given.minHeight, given.padding, given.align = "quiet", 64, { 16, 8 }, "middle"
     given[#given + 1] = icon { sign, width = 40, height = 40 }
     given[#given + 1] = column { gap = 0, grow = 1, label { text, letters = "strong" }, about and note(about) }
+    given[#given + 1] = icon { "Icons/locked", name = "Lock", width = 24, height = 24, active = false }
     return listrow(given)
+end
+
+-- A panel of such buttons, with `columns` side by side.
+function menu(name)
+    return function(given)
+        local states, title, columns = take(given, "states", "title", "columns")
+        given.columns, given.gap = columns or 1, 8
+        return panel(name) { states = states, title = title, width = 120 + 400 * given.columns, grid(given), cancel "CANCEL" }
+    end
+end
+
+-- A panel that only tells something, and ends in "OK", whose word is JA.
+function notice(name)
+    return function(given)
+        given[#given + 1] = buttons { button { take(given, "ok") or "OK", "JA", backkey() } }
+        return panel(name)(given)
+    end
 end
 
 -- ---- Lists, which the game fills with Ranked. Both are named "List" unless they say otherwise, and take

@@ -25,7 +25,7 @@ local contentKeys = {
     Bar = set("share", "color"),
     Toggle = set("on"),
     Slider = set("low", "high", "value", "whole"),
-    TextInput = set("prompt", "longest", "whole", "letters"),
+    TextInput = set("text", "prompt", "longest", "whole", "letters"),
     Chart = set("points", "top", "unit"),
     Scroll = set("usualHeight", "keepsBarRoom"),
 }
@@ -165,7 +165,7 @@ function cancel(given)
     return made
 end
 
--- A dialog: a title, whatever stands in it, and buttons. What is too high for the screen scrolls.
+-- A dialog: a title (named "Title"), whatever stands in it, and buttons. What is too high for the screen scrolls.
 function panel(name)
     return function(given)
         local _, _, _, parts = sorted(given)
@@ -179,7 +179,7 @@ function panel(name)
         body.grow = 1
         local inside = { gap = 16 }
         if given.title then
-            inside[1] = row { minHeight = finger, padding = { 0, 0, #corner > 0 and finger or 0, 0 }, title(given.title) }
+            inside[1] = row { minHeight = finger, padding = { 0, 0, #corner > 0 and finger or 0, 0 }, title { given.title, name = "Title" } }
         end
         inside[#inside + 1] = filled and column(body) or scroll(body)
         for _, row in ipairs(below) do inside[#inside + 1] = row end

@@ -1,9 +1,11 @@
 #include "business/auftragScript.hpp"
 #include "company/chance.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
 
 using A = auftragScript;
 static const auto known = component<A>();
@@ -37,12 +39,19 @@ const auto savedOldForm =
 
 } // namespace
 
+auftragScript::auftragScript() : Contract(&RoomJobs::auftragID, MenuState::contractPenalty) {}
+
+void auftragScript::step(float) {
+    if (Settle()) object().destroy();
+}
+
 void auftragScript::start() {
     if (ID == 0) DrawTerms();
     object().rename("AUFTRAG_" + std::to_string(ID));
 }
 
 void auftragScript::Entwicklung(float speed) {
+    if (fertig) return;
     auftragspunkte = int(float(auftragspunkte) + 3 * speed);
     if (auftragspunkte < auftragspunkteMax) return;
     fertig = true;
@@ -61,4 +70,12 @@ void auftragScript::DrawTerms() {
         auftraggeber = client->publisherName;
     }
     wochen = Rnd(4, 21);
+}
+
+// The pay came with the last work point.
+void auftragScript::Complete() {
+    Main<textScript> tS_;
+    const std::string text = tS_->text[147] + ": " + tS_->auftragsarbeit[typ];
+    Main<logicScript>()->AddHistory(text);
+    mS_->AddWorkDoneIcon(roomID, text, mS_->bmpSprites[80]);
 }

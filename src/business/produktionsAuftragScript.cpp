@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
+#include "text/textScript.hpp"
 
 using A = produktionsAuftragScript;
 static const auto known = component<A>();
@@ -31,6 +32,13 @@ const auto savedOldForm = records<A>("Produktionsauftrag, old form", "Produktion
 
 } // namespace
 
+produktionsAuftragScript::produktionsAuftragScript()
+    : Contract(&RoomJobs::produktionsauftragID, MenuState::productionPenalty) {}
+
+void produktionsAuftragScript::step(float) {
+    if (Settle()) object().destroy();
+}
+
 void produktionsAuftragScript::start() {
     if (ID == 0) DrawTerms();
     object().rename("PAUFTRAG_" + std::to_string(ID));
@@ -45,4 +53,9 @@ void produktionsAuftragScript::DrawTerms() {
     if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher"))
         auftraggeber = client->publisherName;
     wochen = Rnd(4, 21);
+}
+
+void produktionsAuftragScript::Complete() {
+    mS_->AddMoney(UmsatzAuftrag, gehalt);
+    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[400] + ": " + auftraggeber, mS_->bmpSprites[153]);
 }

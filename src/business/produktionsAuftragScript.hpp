@@ -7,8 +7,15 @@ class produktionsAuftragScript : public Component, public Contract {
 public:
     static constexpr size_t prefab = 16;
 
+    produktionsAuftragScript();
+
     void start() override;
+    void step(float seconds) override;
 
 private:
     void DrawTerms();
+    void Complete() override;
+    Contract* NextOffer() const override {
+        return FirstOffer<produktionsAuftragScript>("Produktionsauftrag");
+    }
 };

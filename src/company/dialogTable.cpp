@@ -49,6 +49,11 @@ const DialogMethod* DialogOf(int state) {
     return found == Declared().end() ? nullptr : &found->second;
 }
 
+void GoBack(Component&, Word word) {
+    Main<mainScript> mS_;
+    if (word == "CANCEL") mS_->menuState = WayBack(mS_->menuState);
+}
+
 void OpenDialog(int state) {
     Main<mainScript> mS_;
     if (const DialogMethod* dialog = DialogOf(state); dialog && mS_->menuState != MenuState::none) {

@@ -43,6 +43,8 @@ struct DialogMethod {
 void DeclareDialog(DialogMethod dialog);
 const DialogMethod* DialogOf(int state); // none if nobody declared it
 
+void GoBack(Component& owner, Word word);
+
 // A component that owns dialogs. It declares each with its method, its fill if it has one, and its states:
 //
 //     static const auto known = family<bankScript>()
@@ -57,6 +59,20 @@ template <class T> struct family : component<T> {
         DeclareDialog({&typeOf<T>(), detail::memberName<Method>(),
                        [](Component& owner, Word word) { (static_cast<T&>(owner).*Method)(word); }, fill,
                        std::move(ways), place});
+        return std::move(*this);
+    }
+
+    // A dialog whose only word is "CANCEL": all else is done by its fill, and by the rows that it makes.
+    template <auto Fill>
+    family&& list(std::vector<Way> ways, std::source_location place = std::source_location::current()) && {
+        DeclareDialog({&typeOf<T>(), detail::memberName<Fill>(), GoBack,
+                       [](Component& owner) { (static_cast<T&>(owner).*Fill)(); }, std::move(ways), place});
+        return std::move(*this);
+    }
+
+    // One that needs no code at all: its buttons lead to other dialogs.
+    family&& menu(std::vector<Way> ways, std::source_location place = std::source_location::current()) && {
+        DeclareDialog({&typeOf<T>(), "a menu", GoBack, nullptr, std::move(ways), place});
         return std::move(*this);
     }
 };

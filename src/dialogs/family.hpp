@@ -4,6 +4,7 @@
 #include "company/mainScript.hpp"
 #include "dialogs/ranked.hpp"
 #include "interface/page.hpp"
+#include "interface/tutorialScript.hpp"
 #include "text/figures.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -22,13 +23,25 @@ protected:
     // For fills: whether the player comes back from a dialog that this one opened, and expects it as it was.
     bool Returned() const { return mS_->returned; }
 
+    // Runs the fill once more, as if the player had just come back.
+    void Redraw() const {
+        mS_->returned = true;
+        RefillDialog();
+    }
+
     // Whether the company has this much. If not, the player is told.
     bool CanPay(int64_t price) const {
         if (mS_->money < price) mS_->Show_NGG();
         return mS_->money >= price;
     }
 
+    // For a dialog that has nothing to do but be left.
+    void Leave(Word word) const {
+        if (word == "CANCEL") Back();
+    }
+
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
+    Main<tutorialScript> tutS_;
 };

@@ -1,6 +1,8 @@
 #include "dialogs/gameRows.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "development/studios.hpp"
+#include "dialogs/thingRows.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "release/gameMenuScripts.hpp"
@@ -32,10 +34,14 @@ std::string TopicsOf(const gameScript& game) {
     return Pair(Main<textScript>()->themen, game.thema, game.subthema);
 }
 
-void ShowProfit(Widget& label, int64_t profit) {
+void ShowMood(Widget& label, bool good) {
     constexpr size_t gain = 2, loss = 5;
+    label.textColor(Main<mainScript>()->colors.at(good ? gain : loss));
+}
+
+void ShowProfit(Widget& label, int64_t profit) {
     label.text(Dollars(profit));
-    label.textColor(Main<mainScript>()->colors.at(profit < 0 ? loss : gain));
+    ShowMood(label, profit >= 0);
 }
 
 namespace {
@@ -121,4 +127,60 @@ void ShowBelow(const Object& parent, Game game) {
 
 void ShowGame(Row row, const gameScript& game) {
     ShowBelow(row->object(), game);
+}
+
+std::string Weeks(int weeks) {
+    return Amount(weeks) + " " + Main<textScript>()->text[228];
+}
+
+void ShowWait(Row row, int weeks) {
+    row["Wait"].text(weeks > 0 ? Weeks(weeks) : "");
+    row->interactable(weeks <= 0);
+}
+
+void ShowWork(const gameScript& game) {
+    const Page page;
+    const float points[] = {game.pointsGameplay, game.pointsGrafik, game.pointsSound, game.pointsTechnik,
+                            game.pointsBugs};
+    for (size_t i = 0; i < std::size(points); ++i)
+        page[Numbered("Points", i)].text(Amount(int64_t(RoundEven(points[i]))));
+
+    for (size_t at = 0; at < studios.size(); ++at) {
+        const Studio& studio = studios[at];
+        const auto& done = game.*studio.done;
+        for (int mark = 0; mark < (studio.ladders ? 2 : Studio::slots); ++mark) {
+            int slot = mark; // of a ladder, the highest step
+            while (studio.ladders && slot + 2 < Studio::slots && done[slot + 2])
+                slot += 2;
+            Widget& sign = page[Numbered("Mark", at * Studio::slots + mark)];
+            sign.picture(studio.Icon(slot));
+            sign.tooltip(studio.Name(slot));
+            sign.alpha(done[slot] ? 1 : 0.25f);
+        }
+    }
+}
+
+Ref<gameScript> FirstGame(bool (*qualifies)(const gameScript&)) {
+    for (gameScript& game : world().tagged<gameScript>("Game"))
+        if (qualifies(game)) return game;
+    return nullptr;
+}
+
+void ShowChosenGame(Row field, Ref<gameScript> game, bool needed) {
+    Main<mainScript> mS_;
+    ShowField(field, game ? mS_->spriteGenres[game->maingenre] : Picture(),
+              game ? game->gameName : Main<textScript>()->text[203], needed && !game);
+}
+
+void Pinned(Ranked<gameScript> list, int GameIdentity::*pin) {
+    list.click("Pin", [pin](gameScript& game) { game.*pin = !(game.*pin); })
+        .show([pin](Row row, const gameScript& game) {
+            ShowGame(row, game);
+            row["Pin"].check(game.*pin);
+        });
+}
+
+void ShowAmongAll(Row row, const gameScript& game) {
+    ShowGame(row, game);
+    row->chosen(game.playerGame);
 }

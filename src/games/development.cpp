@@ -1,12 +1,12 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
-#include "development/aktiveAlphaTestScript.hpp"
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "release/gameMenuScripts.hpp"
 #include "rooms/roomScript.hpp"
+#include "rooms/roomTask.hpp"
 #include <algorithm>
 
 // A game in development, feature by feature.
@@ -72,10 +72,12 @@ void gameScript::GameFertigStellen() {
 }
 
 bool gameScript::CheckBugfixing() const {
-    if (pointsBugs <= 0) return false;
-    for (const aktiveAlphaTestScript& test : world().tagged<aktiveAlphaTestScript>("AlphaTest"))
-        if (test.gameID == ID) return true;
-    return false;
+    return pointsBugs > 0 && RoomTask::AnyFor(&RoomJobs::alphaID, ID);
+}
+
+void gameScript::PayWork(int64_t price) {
+    mS_->AddMoney(AusgabenEntwicklung, price);
+    devKosten = Whole(double(devKosten + price));
 }
 
 void gameScript::RemoveFromRoom() {

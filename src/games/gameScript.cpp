@@ -68,7 +68,6 @@ bool gameScript::AnnounceFinished() {
     }
     if (publisherAnteil > 0) return false; // waits among the publishing offers
     OpenDialog(MenuState::subsidiaryFinished);
-    gmS_->GUI_GameVonTochterfirmerFertig_Init();
     return true;
 }
 

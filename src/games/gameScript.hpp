@@ -54,6 +54,7 @@ public:
     int SetNextFeature();          // none left: the game is finished
     void GameFertigStellen();
     bool CheckBugfixing() const; // somebody is removing its bugs
+    void PayWork(int64_t price); // more work on it, which adds to what it has cost
     void RandomEvent();
     void RemoveFromRoom();
 
@@ -72,6 +73,7 @@ public:
     // ---- Sales
     void UpdateVerkauf(); // one week
     void UpdateAuftragsspiel();
+
     int GetWIV() const;                      // its age on the market in weeks, as buyers feel it
     int GetMMOAddonVerkauf(int ownID) const; // copies of that game's add-ons in the last week
     int AddonSales() const;                  // the same for this game, as far as they bring it players

@@ -82,6 +82,24 @@ void newGameScript::TakeOver(const gameScript& old) {
     game.CalculateDevCosts();
 }
 
+// It is the same game once more, but for what it adds and the languages that it speaks.
+void newGameScript::SetMMOAddon(roomScript& room, const gameScript& mmo) {
+    gameScript& game = OpenWizard(room);
+    const auto languages = game.sprache;
+    static_cast<GameConcept&>(game) = mmo;
+    game.typ = GameType::retail;
+    game.sprache = languages;
+    game.mmoAddon = true;
+    game.mmoID = mmo.ID;
+    game.gameName = mmo.gameName + " " + tS_->text[547];
+    game.marketing = SequelHype(mmo);
+    for (auto done : {&gameScript::impGameplay, &gameScript::impGrafik, &gameScript::impSound,
+                      &gameScript::impMotionCapture})
+        game.*done = mmo.*done;
+    game.CalculateDevCosts();
+    mS_->menuState = MenuState::mmoAddonParts;
+}
+
 void newGameScript::NewContractGame(roomScript& room, auftragsspielScript& offer) {
     gameScript& game = OpenWizard(room);
     selectedAuftragsspiel = offer;
@@ -131,6 +149,10 @@ void newGameScript::CopySpielbericht(const gameScript& oldGS_, const Qualities& 
     CopyKonzept(oldGS_);
     auto points = [](float share) { return int(RoundEven(share * 100)) * focusPoints / 100; };
     weights = {points(advice.grafik), points(advice.sound), points(advice.technik), points(advice.gameplay)};
+}
+
+int newGameScript::FocusUsed() const {
+    return std::accumulate(weights.begin(), weights.end(), 0);
 }
 
 void CapFocus(std::array<int, 4>& weights) {
@@ -189,8 +211,6 @@ int newGameScript::PlatformChangeCosts() const {
 }
 
 void newGameScript::PayPlatformChange() {
-    const int costs = PlatformChangeCosts();
-    mS_->AddMoney(AusgabenEntwicklung, costs);
-    gS_->devKosten += costs;
+    gS_->PayWork(PlatformChangeCosts());
     platform_buf = gS_->platform;
 }

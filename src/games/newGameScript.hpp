@@ -19,6 +19,7 @@ public:
     void NewSequel(roomScript& room, const gameScript& predecessor);
     void NewRemaster(roomScript& room, const gameScript& original);
     void NewContractGame(roomScript& room, auftragsspielScript& offer);
+    void SetMMOAddon(roomScript& room, const gameScript& game); // has two pages of its own
     // Opens the dialog in which a game in development gets other platforms.
     void ChangePlatforms(gameScript& game);
 
@@ -34,6 +35,7 @@ public:
     // Move the wizard's sliders: to where they stood for that game, or with a report's advice for the focus.
     void CopyKonzept(const gameScript& gameKonzept);
     void CopySpielbericht(const gameScript& oldGS_, const Qualities& advice);
+    int FocusUsed() const; // of `focusPoints`
     void SetRemasterName(int suffix);
     void RemovePlattformCheckSize(); // takes out the platforms that the game has become too big for
     bool IsEngineReadyForMMO(int engineID) const;

@@ -42,5 +42,10 @@ private:
     Widget* widget_;
 };
 
+// The name of one of several like parts: "Slider 3".
+inline std::string Numbered(std::string_view name, size_t number) {
+    return std::string(name) + " " + std::to_string(number);
+}
+
 // Writes a label in the colour of bad news, or in the ordinary one again.
 void Warn(Widget& label, bool on);

@@ -124,3 +124,11 @@ float platformScript::GetFortschritt() const {
 bool platformScript::IsRoomRemoved() const {
     return !world().find("ROOM_", roomID);
 }
+
+std::vector<Ref<platformScript>> OwnConsoles() {
+    std::vector<Ref<platformScript>> own;
+    for (const char* tag : {"Platform", "Platform_InWork"})
+        for (platformScript& platform : world().tagged<platformScript>(tag))
+            if (platform.player && !platform.removed) own.push_back(platform);
+    return own;
+}

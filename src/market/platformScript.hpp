@@ -68,3 +68,6 @@ private:
     Main<mainScript> mS_;
     Main<logicScript> lS_;
 };
+
+// The studio's own, on the market or in development.
+std::vector<Ref<platformScript>> OwnConsoles();

@@ -1,6 +1,7 @@
 #include "release/f2pScript.hpp"
-#include "engine/scene/type.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
+#include "release/box.hpp"
 
 static const auto known =
     component<f2pScript>().data<&f2pScript::f2p_unbeliebtheit, &f2pScript::f2p_umsatz>();
@@ -18,4 +19,25 @@ int f2pScript::GetUnbeliebt(const gameScript& game) const {
 
 float f2pScript::GetUmsatz(const gameScript& game) const {
     return sumOf(f2p_umsatz, game);
+}
+
+void f2pScript::WandleMMOzuF2P(gameScript& game) {
+    if (std::exchange(game.verkaufEnde, false)) game.verkauftArray.clear();
+    game.typ = GameType::f2p;
+    game.publisherID = -1;
+    game.aktivePlayer = std::exchange(game.abos, 0);
+    game.lagerbestand = game.warteliste = game.abopreis = game.produktionskosten = 0;
+    for (const BoxExtra& extra : boxExtras)
+        game.*extra.chosen = false;
+    game.preis = 9;
+    game.verkauftDieseWoche = 1; // or its sales would end at once
+
+    // For players it is nearly a new game.
+    game.wochenImGewinnProzentAbzug = 1;
+    game.addonValue = int(float(game.addonValue) + float(game.wochenImVerkauf) * 0.9f);
+
+    game.DestroyMyPanelItem();
+    game.panelItemCreated = false;
+    selectedF2PGame = game.ID;
+    Main<mainScript>()->menuState = MenuState::f2pFeatures;
 }

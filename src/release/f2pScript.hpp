@@ -11,6 +11,9 @@ public:
     int GetUnbeliebt(const gameScript& game) const;
     float GetUmsatz(const gameScript& game) const;
 
+    // A subscription game becomes one, also if its sales had ended, and the player chooses its offers.
+    void WandleMMOzuF2P(gameScript& game);
+
     int selectedF2PGame = -1; // ID of the game whose offers the player chooses; whoever opens that says which
 
     // By offer.

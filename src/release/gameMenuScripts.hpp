@@ -18,6 +18,11 @@ public:
     // `developmentReport`, `confirmRelease`. The review leads back to what is open now.
     void OpenFor(gameScript& game, int state);
 
+    // ---- The steps of a release, for `selGameS_`
+    void Release();               // it leaves its room, and the hub asks how it is to be sold
+    void CompleteAuftragsspiel(); // it goes to the client who ordered it
+    void ChooseChannel();         // the fans and the studio's records take note of it
+
     // Hype points in percent.
     static float GetHype(float points);
     // What it costs to publish this game of another studio.
@@ -27,9 +32,11 @@ public:
     bool HasPublisherMyEngine(int engine, int npc) const;
     bool HasEntwicklerMyKonsole(int konsole, int npc) const;
 
-    // Prepares the dialog about a subsidiary's finished game.
-    void GUI_GameVonTochterfirmerFertig_Init();
-
 private:
+    void SetGenreList();
+
+    int listedGame_ = -1; // however often the player changes his mind, a game tires the fans once
     Main<mainScript> mS_;
+    Main<textScript> tS_;
+    Main<logicScript> lS_;
 };

@@ -41,6 +41,35 @@ void engineScript::SetzeFeaturesFuerFremdEngine() {
 
 // ---- Development
 
+engineScript& engineScript::Create(int roomID, const engineScript* old) {
+    Main<mainScript> mS_;
+    ++mS_->engineNummer;
+    engineScript& engine = *mS_->prefabs[1].make().get<engineScript>();
+    engine.eigenproduktion = engine.imBesitz = true;
+    engine.InitNewEngine(roomID);
+    engine.preis = 10000;
+    if (!old) return engine;
+    engine.engineName = old->engineName + "+";
+    engine.features = old->features;
+    engine.genre = old->genre;
+    engine.preis = old->preis;
+    engine.lizenzabgaben = old->lizenzabgaben;
+    engine.alteVersionID = old->ID;
+    engine.engineErsetzen = true;
+    engine.CalculateDevCosts();
+    return engine;
+}
+
+bool engineScript::MustHave(int feature) const {
+    return basicFeatures[feature] || (OldVersion() && OldVersion()->features[feature]);
+}
+
+void engineScript::Delete() {
+    for (gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.engine == ID) game.engine = game.engineabgabe = 0;
+    object().destroy();
+}
+
 void engineScript::InitNewEngine(int room) {
     ID = FreeID("ENGINE_", 99'999'999, ownFrom);
     object().rename("ENGINE_" + std::to_string(ID));

@@ -51,6 +51,11 @@ public:
     int alteVersionID = -1;      // an update: the engine that it updates
     bool engineErsetzen = false; // an update: takes the old version's place when finished
 
+    // A new own engine for this room to develop: from scratch, or as an update of an old one.
+    static engineScript& Create(int roomID, const engineScript* old);
+    bool MustHave(int feature) const; // the basics, and all that its old version has
+    void Delete();                    // its games fall back on the basic engine
+
     void InitNewEngine(int roomID); // turns a fresh copy into an own engine of this room
     void CalculateDevCosts();
     void StartDevelopment();

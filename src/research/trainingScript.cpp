@@ -1,4 +1,65 @@
 #include "research/trainingScript.hpp"
+#include "company/mainScript.hpp"
+#include "rooms/savedTask.hpp"
+#include "text/textScript.hpp"
 
+using T = trainingScript;
 static const auto known =
-    component<trainingScript>().data<&trainingScript::training_typ, &trainingScript::training_projahr>();
+    component<T>().data<&T::training_preis, &T::training_needpoints, &T::training_freischaltung_jahr>();
+
+class aktivTrainingScript : public RoomTask {
+public:
+    aktivTrainingScript() : RoomTask(&RoomJobs::trainingID) {}
+
+    int typ = 0, slot = 0; // the trade and the course
+
+    std::string_view Title() const override { return tS_->training[slot]; }
+    Picture Icon() const override { return T::Icon(slot); }
+    int TrainedSkill() const override { return typ; }
+    void Work(float) override { Entwicklung(1); }
+
+private:
+    int Refund() const override {
+        return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));
+    }
+    void Complete() override {
+        if (automatic) AutoTraining();
+        Announce(tS_->text[194] + ": " + tS_->training[slot]);
+    }
+
+    void AutoTraining() const {
+        for (int course = typ * T::levels; course < (typ + 1) * T::levels; ++course)
+            if (trainS_->IsOpen(course) && mS_->money >= trainS_->training_preis[course])
+                return trainS_->SetTraining(roomID, course, true);
+    }
+
+    Main<T> trainS_;
+};
+
+using Task = aktivTrainingScript;
+static const auto knownTask = component<Task>();
+static const auto saved =
+    taskRecords<Task>("training_", "trainingpunkte")
+        .fields<Within{&Task::typ, 0, T::courses / T::levels - 1}, Within{&Task::slot, 0, T::courses - 1}>()
+        .fields<&Task::automatic>()
+        .later();
+
+Picture trainingScript::Icon(int course) {
+    constexpr const char* trades[] = {"Icons/technique", "Icons/gameplay", "Icons/sound", "Icons/graphics",
+                                      "Icons/office"};
+    return Picture(trades[course / levels]);
+}
+
+bool trainingScript::IsOffered(int course) const {
+    return Main<mainScript>()->jahr >= training_freischaltung_jahr[course];
+}
+
+void trainingScript::SetTraining(int roomID, int course, bool automatic) {
+    Main<mainScript>()->AddMoney(AusgabenTraining, training_preis[course]);
+    --training_projahr[course];
+    Task& task = RoomTask::Start<Task>(roomID);
+    task.slot = course;
+    task.typ = course / levels;
+    task.punkteMax = training_needpoints[course];
+    task.automatic = automatic;
+}

@@ -49,6 +49,7 @@ struct JobKind {
     std::string_view prefix; // its object is named by this and its ID
     int work;                // the WorkPointKind that the staff make for it
     std::string_view tag{};  // of a RoomTask's object; none for games, engines, contracts and consoles
+    bool needsGame = false;
 };
 
 std::span<const JobKind> JobKinds();

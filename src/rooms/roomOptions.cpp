@@ -1,13 +1,12 @@
 #include "rooms/roomOptions.hpp"
 #include "business/auftragScript.hpp"
-#include "business/produktionScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "release/gameMenuScripts.hpp"
-#include "research/forschungScript.hpp"
+#include "research/research.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
 #include "text/textScript.hpp"
@@ -71,8 +70,6 @@ void ChangePlatforms(roomScript& room) {
 }
 void GiveUpContract(roomScript& room) {
     Contract& contract = room.aS_ ? static_cast<Contract&>(*room.aS_) : *room.paS_;
-    Main<produktionScript>()->strafzahlungBuffer = contract.strafe;
-    mS_->menuState = room.aS_ ? MenuState::contractPenalty : MenuState::productionPenalty;
     contract.GiveUp();
     room.auftragID = room.produktionsauftragID = -1;
     room.LinkJobs();
@@ -208,7 +205,9 @@ std::vector<const RoomOption*> OptionsOf(const roomScript& room) {
 }
 
 std::string RoomOption::Label() const {
-    return tS_->text[label];
+    const auto kind = std::ranges::find(researchStates, state) - researchStates;
+    return tS_->text[label] +
+           (kind < ResearchKind::count ? " [" + std::to_string(GetNumForschung(int(kind))) + "]" : "");
 }
 
 std::string_view RoomOption::Lock(const roomScript& room) const {

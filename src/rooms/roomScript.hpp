@@ -67,6 +67,7 @@ public:
     // ---- Production rooms
     int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far
     bool nachproduzieren = false;             // makes more once they are sold
+    void SetProduktion(gameScript& game, int copies, bool again);
     void EndProduction();
 
     // ---- Warehouses and server rooms

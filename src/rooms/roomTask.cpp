@@ -24,11 +24,26 @@ void RoomTask::TakeName() {
     object().rename(std::string(kind_->prefix) + std::to_string(ID));
 }
 
-Ref<RoomTask> RoomTask::Find(const JobKind& kind, int id) {
-    if (Ref<Object> found = world().find(kind.prefix, id))
-        for (const auto& component : found->components())
-            if (auto* task = dynamic_cast<RoomTask*>(component.get())) return task;
+static RoomTask* TaskOn(const Object& object) {
+    for (const auto& component : object.components())
+        if (auto* task = dynamic_cast<RoomTask*>(component.get())) return task;
     return nullptr;
+}
+
+Ref<RoomTask> RoomTask::Find(const JobKind& kind, int id) {
+    const Ref<Object> found = world().find(kind.prefix, id);
+    return found ? TaskOn(*found) : nullptr;
+}
+
+std::vector<RoomTask*> RoomTask::All(JobSlot slot) {
+    std::vector<RoomTask*> all;
+    for (const Object& object : world().tagged(std::string(KindOf(slot).tag)))
+        all.push_back(TaskOn(object));
+    return all;
+}
+
+bool RoomTask::AnyFor(JobSlot slot, int gameID) {
+    return std::ranges::count(All(slot), gameID, &RoomTask::gameID) > 0;
 }
 
 Ref<roomScript> RoomTask::Room() const {
@@ -75,7 +90,7 @@ void RoomTask::Discard() {
 
 void RoomTask::step(float) {
     if (mS_->menuState > MenuState::none) return;
-    if (!Room() || (gameID > 0 && !Game()) || Pointless()) return Discard();
+    if (!Room() || ((gameID > 0 || kind_->needsGame) && !Game()) || Pointless()) return Discard();
     if (!Done()) return;
     LeaveRoom();
     mS_->PlaySound("SoundFanfare");

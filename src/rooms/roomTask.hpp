@@ -25,6 +25,8 @@ public:
         return task;
     }
     static Ref<RoomTask> Find(const JobKind& kind, int id);
+    static std::vector<RoomTask*> All(JobSlot slot);
+    static bool AnyFor(JobSlot slot, int gameID);
 
     int ID = 0;
     int roomID = -1;

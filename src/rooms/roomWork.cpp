@@ -130,6 +130,14 @@ void roomScript::EndRepeats() {
     if (task_) task_->automatic = false;
 }
 
+void roomScript::SetProduktion(gameScript& game, int copies, bool again) {
+    produktionID = game.ID;
+    pgS_ = game;
+    produktionsMenge = copies;
+    produziert = 0;
+    nachproduzieren = again;
+}
+
 void roomScript::EndProduction() {
     produktionID = -1;
     pgS_ = nullptr;

@@ -64,7 +64,11 @@ static const auto company =
         .finish(FitTables);
 
 // The title has no courses: a new company begins with those of its building.
-static const auto courses = records<trainingScript>("Courses", "Main")
-                                .field<&trainingScript::training_projahr>("trainingseinheiten")
-                                .later();
+static const auto courses =
+    records<trainingScript>("Courses", "Main")
+        .field<&trainingScript::training_projahr>("trainingseinheiten")
+        .later()
+        .finish([](trainingScript& loaded) {
+            loaded.training_projahr.resize(trainingScript::courses, trainingScript::usesPerYear);
+        });
 static const auto gameNames = records<textScript>("Game names", "Main").tables<&textScript::gamesNr>();

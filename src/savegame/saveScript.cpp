@@ -76,22 +76,6 @@ constexpr const char* reading[] = {"Globals",
                                    "freePersonal",
                                    "Chance"};
 
-// Work in rooms that no class knows yet, by the first tag of a file that holds some. Such a file comes from a
-// later game: it is refused rather than opened without them.
-constexpr std::pair<const char*, const char*> unknown[] = {{"Forschung", "forschung_ID_0"},
-                                                           {"Fanaktion", "fanaktion_ID_0"},
-                                                           {"Training", "training_ID_0"},
-                                                           {"Marketing", "marketing_ID_0"},
-                                                           {"Spielbericht", "spielbericht_ID_0"},
-                                                           {"Patch", "patch_ID_0"},
-                                                           {"Lokalisierung", "lokalisierung_ID_0"},
-                                                           {"Addon", "addon_ID_0"},
-                                                           {"AlphaTest", "alpha_ID_0"},
-                                                           {"Gameplay", "gameplay_ID_0"},
-                                                           {"Sound", "sound_ID_0"},
-                                                           {"Grafik", "grafik_ID_0"},
-                                                           {"MotionCapture", "motion_ID_0"}};
-
 // "5 Mar 2024 / 9:05", the month as the player's system calls it.
 std::string Now() {
     std::time_t now = std::time(nullptr);
@@ -144,9 +128,6 @@ std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
     for (const char* name : reading)
         if (const RecordFamily* family = RecordFamily::find(name))
             if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
-    for (const auto& [name, first] : unknown)
-        if (!RecordFamily::find(name) && reader.has(first))
-            return "this game doesn't know " + std::string(name);
     return {};
 }
 

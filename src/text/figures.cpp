@@ -1,6 +1,7 @@
 #include "text/figures.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include <charconv>
 
 std::string Amount(int64_t amount) {
     return Main<mainScript>()->GetMoney(amount);
@@ -16,6 +17,14 @@ std::string Percent(double percent, int decimals) {
 
 std::string Date(int jahr, int monat, int woche) {
     return Main<mainScript>()->GetDatum(jahr, monat, woche);
+}
+
+std::optional<int> Typed(std::string_view text, int least, int most) {
+    int64_t number = 0;
+    const std::errc error = std::from_chars(text.data(), text.data() + text.size(), number).ec;
+    if (error == std::errc::invalid_argument) return std::nullopt;
+    if (error == std::errc::result_out_of_range) return text.starts_with('-') ? least : most;
+    return int(std::clamp<int64_t>(number, least, most));
 }
 
 Picture Stars(int lit, int of) {

@@ -1,4 +1,3 @@
-#include "building/objectScript.hpp"
 #include "company/dialogTable.hpp"
 #include "engine/store/files.hpp"
 #include "frontend/startmenuScript.hpp"
@@ -55,7 +54,7 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
     player.world.find<characterScript>("CHAR_", 1)->xp_sound = 3;
     Ref<roomScript> office = player.world.find<roomScript>("ROOM_", 1);
     office->roomName = "Headquarters";
-    office->pause = true;
+    player.world.find("CHAR_1")->place({9, 0, 6});
     player.save("Slot 1");
     const float time = player.mS->dateTimer, grumbling = player.mS->mitarbeiterBeschwerde;
     const std::string before = Saved(0);
@@ -75,6 +74,7 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
 
     // Written once more, every value of the company is the same.
     player.mS->gameSpeedOrg = player.mS->gameSpeed = 0;
+    player.world.find("CHAR_1")->place({9, 0, 6}); // the boss has taken a step
     player.mS->dateTimer = time;
     player.mS->mitarbeiterBeschwerde = grumbling;
     player.save("Slot 2");
@@ -111,24 +111,6 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     EXPECT_EQ(Date(), "Y1980 M1 W3");
     EXPECT_EQ(player.problems.size(), 2u);
     player.problems.clear();
-}
-
-// Until rooms and furniture can be built again, a company that has some waits for that.
-TEST_F(Company, IsNeverOpenedWithoutItsRoomsAndFurniture) {
-    player.found("Moonbase");
-    const saveScript& saves = *Main<saveScript>();
-    for (const char* tag : {"Room", "Object"}) {
-        Object& built = player.world.make("built");
-        built.retag(tag);
-        built.add<roomScript>().ID = 5;
-        built.add<objectScript>();
-        Main<saveScript>()->SaveBuffer(3);
-        EXPECT_FALSE(saves.CheckSlot(3)) << tag;
-        built.destroy();
-        player.frame();
-    }
-    Main<saveScript>()->SaveBuffer(3);
-    EXPECT_TRUE(saves.CheckSlot(3));
 }
 
 // A state that the building has no panel for holds nobody.

@@ -65,11 +65,12 @@ TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
 
 TEST_F(StudioCare, MachinesAndServersCostMoney) {
     auto& server = add<objectScript>("OBJECT_", "Object", 1);
-    server.typ = 71;
+    server.isServer = true;
+    server.upkeep = 10000;
     server.Monatskosten_Objekte();
     EXPECT_EQ(company.mb[AusgabenServer], 0) << "it stands in no room";
     roomScript& servers = room(10, RoomType::server);
-    server.roomID = 10;
+    server.rS_ = servers;
     server.Monatskosten_Objekte();
     company.strom = 3;
     server.Monatskosten_Objekte();

@@ -48,11 +48,6 @@ TEST_F(CameraTest, ZoomsWithinLimitsAndNotOverWidgets) {
     input.turnWheel(1);
     wait(0.1f);
     EXPECT_EQ(seen(), cameraScript::farthest - 1);
-
-    mS->menuState = MenuState::furnitureItems; // among furniture the wheel turns the piece
-    input.turnWheel(1);
-    wait(0.1f);
-    EXPECT_EQ(seen(), cameraScript::farthest - 1);
 }
 
 TEST_F(CameraTest, GlidesToWhereWorkIsDone) {

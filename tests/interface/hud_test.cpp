@@ -1,3 +1,4 @@
+#include "building/buildObjectScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
@@ -216,7 +217,7 @@ TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
     mS->menuState = MenuState::statistics;
     frame();
     EXPECT_FALSE(shown.visible());
-    mS->menuState = MenuState::placingObject;
+    Main<buildObjectScript>()->CreateGhostObject(0, MenuState::placingObject);
     frame();
     EXPECT_TRUE(shown.visible());
     pass(1.2f);

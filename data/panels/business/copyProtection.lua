@@ -2,13 +2,7 @@ main { copyProtectionScript {} }
 
 panel "Copy Protection Shop" {
     states = { "copyProtections", "copyProtectionsFromWizard" }, title = "Buy copy protection", width = 940,
-    ranking {
-        cell { width = 36, icon { "Icons/copy_protection", width = 36, height = 36 } },
-        cell { "Copy protection", name = "Name" },
-        cell { "Effect", width = 200, meter "Effect" },
-        cell { "Cost for each game", name = "Cost", width = 170 },
-        cell { "Price", name = "Price", width = 130 },
-    },
+    protectionlist(),
     toggle { "Hide outdated systems", "TOGGLE" },
     cancel "CANCEL",
 }

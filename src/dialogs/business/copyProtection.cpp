@@ -1,4 +1,5 @@
 #include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
 
 // The shop for systems against copying. Each is bought once, and works a little less with every month.
 class copyProtectionScript : public Family {
@@ -12,13 +13,7 @@ public:
                 selectedKopierschutz = system;
                 Open(MenuState::buyCopyProtection);
             })
-            .show([this](Row row, int system) {
-                row["Name"].text(tS_->kopierschutz[system]);
-                row["Effect Bar"].fill(float(mS_->kopierschutz_leistung[system]) / 100);
-                row["Effect"].text(Percent(mS_->kopierschutz_leistung[system]));
-                row["Cost"].text(Dollars(mS_->kopierschutz_devKosten[system]));
-                row["Price"].text(Dollars(mS_->kopierschutz_preis[system]));
-            });
+            .show(ShowProtection);
     }
     void GUI_Kopierschutz_erwerben(Word word) {
         if (word == "CANCEL") Back();

@@ -1,4 +1,5 @@
 #include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
 #include "market/platformScript.hpp"
 
 // The shop for dev kits: whoever owns that of a platform may make games for it.
@@ -8,24 +9,12 @@ public:
         using P = platformScript;
         Ranked(GUI_DevKit_erwerben_Objects["List"], world().tagged<P>("Platform"))
             .where([](const P& platform) { return !platform.imBesitz && !platform.removed; })
-            .by(filterPlatform, {{"MARKT", &P::marketshare},
-                                 {"DATUM", &P::jahr},
-                                 {"PREIS", &P::devKitPreis},
-                                 {"GAMES", &P::games}})
+            .by(filterPlatform, PlatformHeadings())
             .click([this](P& platform) {
                 selectedDevKitScript = platform;
                 Open(MenuState::buyDevKit);
             })
-            .show([this](Row row, const P& platform) {
-                row["Picture"].picture(platform.pic_sprite);
-                row["Name"].text(platform.platformName);
-                row["Stars"].picture(Stars(platform.stars));
-                row["Size"].picture(mS_->spriteSizes[platform.maxSize]);
-                row["Date"].text(Date(platform.jahr, platform.monat, platform.woche));
-                row["Games"].text(Amount(platform.games));
-                row["Share"].text(Percent(platform.marketshare, 1));
-                row["Price"].text(Dollars(platform.devKitPreis));
-            });
+            .show(ShowPlatform);
     }
     void GUI_DevKit_erwerben(Word word) {
         if (word == "CANCEL") Back();

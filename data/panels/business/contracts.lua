@@ -1,0 +1,51 @@
+main { contractScript {} }
+
+menu "Contract Menu" {
+    states = "contractMenu", title = "Contracts",
+    choice { "Icons/contract_work", "Contract work", go "contractWork", name = "NORMAL", about = "Small jobs for quick money." },
+    choice { "Icons/contract_game", "Contract games", go "contractGames", name = "GAME", about = "A whole game, made to a publisher's order." },
+}
+
+local function logo(size) return icon { name = "Picture", width = size, height = size } end
+local function deadline() return cell { "Deadline", name = "Deadline", width = 100, sort = "ABGABE" } end
+local function pay() return cell { "Pay", name = "Pay", width = 130, sort = "GEHALT" } end
+
+local function contracts(name, states, title, what, amount)
+    panel(name) {
+        states = states[1], title = title, width = 1080,
+        ranking { empty = "No offers just now", cell { width = 44, logo(44) }, cell { what, name = "Name" },
+            cell { amount, name = "Amount", width = 130, sort = "MENGE" }, deadline(), cell { "Penalty", name = "Penalty", width = 110 }, pay(), turndown() },
+        repeats "Take the next by itself",
+        cancel "CANCEL",
+    }
+    question("Accept " .. name) {
+        states = states[2], title = "Accept this contract?", width = 680,
+        column { name = "Offer", subject { logo(88), figure(amount, "Amount"), figure("Deadline", "Deadline"), figure("Penalty", "Penalty"), figure("Pay", "Pay") } },
+    }
+end
+contracts("Contract Work", { "contractWork", "acceptContractWork" }, "Contract work", "Job", "Work needed")
+contracts("Production Contracts", { "productionContracts", "acceptProductionContract" }, "Production contracts", "Client", "Copies ordered")
+
+local function platform()
+    return stack { icon { name = "Platform", width = 48, height = 48 }, icon { "Icons/locked", name = "Lock", width = 22, height = 22, anchor = "bottom right" } }
+end
+
+panel "Contract Games" {
+    states = "contractGames", title = "Contract games", width = 1180,
+    ranking { empty = "No offers just now", cell { width = 44, logo(44) },
+        cell { "Game", label { name = "Name", letters = "strong", oneLine = true }, label { name = "Genre", oneLine = true } },
+        cell { width = 48, platform() }, cell { "Size", name = "Size", width = 210, sort = "SIZE" },
+        cell { "Required review", name = "Required", width = 130, sort = "BEWERTUNG" }, deadline(), pay(), turndown() },
+    cancel "CANCEL",
+}
+
+question "Accept Contract Game" {
+    states = "acceptContractGame", title = "Accept this contract?", width = 680,
+    column { name = "Offer", subject { column { align = "middle", logo(88), platform() },
+        figure("Genre", "Genre"), figure("Size", "Size"), figure("Required review", "Required"), figure("Deadline", "Deadline"), figure("Pay", "Pay") } },
+}
+
+notice "Penalty" {
+    states = { "contractPenalty", "productionPenalty" }, title = "The client wants a penalty", width = 560,
+    card { flow = "row", gap = 20, align = "middle", picture { "Icons/console_costs", width = 72, height = 72 }, value { name = "Penalty", letters = "huge", color = "bad" } },
+}

@@ -1,0 +1,27 @@
+main { finishingScript {} }
+
+question "Game Finished" {
+    states = "gameFinished", title = "", width = 800, yes = "Release", no = "Not yet",
+    gamecard(), gamepoints(), improvementmarks(),
+    note "A finished game can wait in its room while others remove its bugs or polish it.",
+}
+
+question "Confirm Release" { states = "confirmRelease", title = "Release it now?", width = 680, gamecard() }
+
+panel "Release Hub" {
+    states = "releaseHub", title = "", width = 900,
+    gameline(), gamepoints(), improvementmarks(),
+    row { gap = 8,
+        choice { "Icons/publisher", "Find a publisher", "PUBLISHER", about = "A publisher takes the work and most of the money.", grow = 1, width = 300 },
+        choice { "Icons/production", "Publish it yourself", "VERTRIEB", about = "You keep the money, but you need copies, shelves and nerve.", grow = 1, width = 300 },
+        choice { "Icons/free_to_play", "Release", "F2P", about = "It needs no copies and no publisher, only servers.", grow = 1 } },
+    buttons { pack = "start", quiet { "Discard", "VERWERFEN" } },
+}
+
+question "Discard Game" { states = "discardGame", title = "Discard this game?", width = 680, yes = "Discard", yesLook = "danger", gamecard() }
+
+panel "Publisher Search" {
+    states = "publisherSearch", title = "Choose a publisher", width = 1040,
+    gameline(), publisherlist(380, "No publisher wants this game"),
+    cancel "CANCEL",
+}

@@ -1,0 +1,30 @@
+main { packagingScript {} }
+
+panel "Release Date" {
+    states = { "releaseDate", "budgetReleaseDate", "bundleReleaseDate" }, title = "Release date", width = 720,
+    gamecard(),
+    input { name = "Typed", prompt = "Name", longest = 60, grow = 0 },
+    setting("Weeks until release", "Delay", 0, 24, 4),
+    note "Until then you can have copies made, and advertise.",
+    buttons { button { "Next", "JA" } },
+    cancel "CANCEL",
+}
+
+notice "Packaging" {
+    states = { "packaging", "priceChange", "budgetPackaging", "bundlePackaging" }, title = "", width = 1080,
+    row { gap = 20,
+        card { name = "Game", width = 340, gap = 10,
+            stack { screenshot(308), icon { name = "Medium", width = 56, height = 56, anchor = "bottom right" } }, gamename(),
+            spacer(), figure("Cost per copy", "Copy"), entry "Licence", entry "Cut", line(), figure("Profit per copy", "Margin") },
+        column { grow = 1, gap = 6,
+            label { "Extras in the box", letters = "strong", hint = "Extras in the box lift the sales and the cost of every copy." },
+            offers(4, 270),
+            note { "Copies are still in stock.", name = "Packed" },
+            setting("Price", "Asked", 9, 49, 19),
+            toggle { "Automatic price", name = "Automatic", hint = "The price falls by itself as the game gets older." } } },
+}
+
+notice "Cancellations" {
+    states = "cancellations", title = "The new price scares buyers off.", width = 680,
+    gamecard { label { name = "Lost", letters = "strong", color = "bad" } },
+}

@@ -1,0 +1,21 @@
+main { rereleaseScript {} }
+
+menu "Rerelease Menu" {
+    states = "rereleaseMenu", title = "Budget and bundles",
+    choice { "Icons/money", "Budget edition", go "budgetGames", name = "BUDGET", about = "A game that has left the shops comes back at a low price." },
+    choice { "Icons/gift", "Game bundle", go "bundle", name = "BUNDLE", about = "Two to five old budget editions in one box." },
+}
+
+local function oldgames(name, state, title)
+    gamelist(name) { states = state, title = title, gamecell.date(), gamecell.score(), gamecell.sold(), gamecell.wait() }
+end
+oldgames("Budget Games", "budgetGames", "Budget edition")
+oldgames("Bundle Games", "bundleGames")
+
+panel "Bundle" {
+    states = "bundle", title = "Game bundle", width = 720,
+    row { align = "middle", input { name = "Typed", prompt = "Name", longest = 60 }, stars("Stars", 28) },
+    gallery { height = 366, row { align = "middle", field { "Game", name = "G", grow = 1 }, iconbutton { "Icons/bin", name = "R", hint = "Remove" } } },
+    buttons { button { "Next", "JA" } },
+    cancel "CANCEL",
+}

@@ -1,3 +1,0 @@
-#include "business/bueroScript.hpp"
-
-static const auto known = component<bueroScript>();

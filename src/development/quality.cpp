@@ -1,0 +1,76 @@
+#include "development/quality.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "games/gameScript.hpp"
+#include "rooms/savedTask.hpp"
+#include "text/figures.hpp"
+#include "text/textScript.hpp"
+
+// Bug fixing has no goal: while a game is in development, new bugs keep coming.
+class aktiveAlphaTestScript : public RoomTask {
+public:
+    aktiveAlphaTestScript() : RoomTask(&RoomJobs::alphaID) {}
+
+    Picture Icon() const override { return mS_->bmpSprites[48]; }
+    std::string Remark() const override {
+        return Game() ? Amount(int64_t(Game()->pointsBugs)) + " " + tS_->text[355] : "";
+    }
+    bool NeedsWork() const override { return Game() && Game()->pointsBugs > 0; }
+    void Work(float amount) override {
+        Game()->pointsBugs = std::max(Game()->pointsBugs - float(RoundEven(amount)), 0.f);
+    }
+
+private:
+    bool Done() const override {
+        return Game()->veroeffentlicht || (Game()->warteAufAbschluss && Game()->pointsBugs <= 0);
+    }
+    void Complete() override { Announce(542, tS_->text[356], tS_->text[355], Title()); }
+};
+
+class aktiveSpielberichtScript : public RoomTask {
+public:
+    aktiveSpielberichtScript() : RoomTask(&RoomJobs::spielberichtID) {}
+
+    Picture Icon() const override { return mS_->bmpSprites[219]; }
+    void Work(float) override { Entwicklung(1); }
+
+private:
+    void Complete() override {
+        Game()->hasSpielbericht = true;
+        Announce(543, tS_->text[497], "", Title());
+        if (automatic) AutoSpielbericht();
+    }
+
+    void AutoSpielbericht() const {
+        for (const gameScript& game : world().tagged<gameScript>("Game"))
+            if (LacksReport(game)) return SetSpielbericht(roomID, game, true);
+    }
+};
+
+using Test = aktiveAlphaTestScript;
+using Report = aktiveSpielberichtScript;
+static const auto knownTest = component<Test>();
+static const auto knownReport = component<Report>();
+static const auto savedTests = taskRecords<Test>("alpha_").fields<&Test::gameID>();
+static const auto savedReports =
+    taskRecords<Report>("spielbericht_", "punkte").fields<&Report::gameID, &Report::automatic>();
+
+void SetAlphaTest(int roomID, const gameScript& game) {
+    RoomTask::Start<Test>(roomID, game.ID);
+}
+
+bool MayHaveReport(const gameScript& game) {
+    return (game.playerGame || game.auftrag) && game.veroeffentlicht && game.npcID == -1 && !game.bundle &&
+           !game.budgetGame;
+}
+
+bool LacksReport(const gameScript& game) {
+    return MayHaveReport(game) && !game.hasSpielbericht &&
+           !RoomTask::AnyFor(&RoomJobs::spielberichtID, game.ID);
+}
+
+void SetSpielbericht(int roomID, const gameScript& game, bool automatic) {
+    Report& task = RoomTask::Start<Report>(roomID, game.ID);
+    task.punkteMax = game.AmountFeatures() * 5;
+    task.automatic = automatic;
+}

@@ -1,0 +1,163 @@
+#include "development/updates.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "games/figures.hpp"
+#include "games/homeLanguage.hpp"
+#include "rooms/savedTask.hpp"
+#include "text/textScript.hpp"
+
+bool MayBeUpdated(const gameScript& game) {
+    return game.playerGame && game.veroeffentlicht && !game.verkaufEnde && !game.budgetGame && !game.bundle;
+}
+
+// ---- Add-ons
+
+class addonScript : public RoomTask, public Addon {
+public:
+    addonScript() : RoomTask(&RoomJobs::addonID) {}
+
+    int umfang = 0;
+    std::string gameName;
+
+    Picture Icon() const override { return mS_->bmpSprites[171]; }
+
+private:
+    // Each add-on does less for the sales than the one before.
+    void Complete() override {
+        gameScript& game = *Game();
+        const Qualities gains = Gains(game);
+        game.pointsBugs = std::max(game.pointsBugs - BugsFixed(game), 0.f);
+        game.pointsGameplay += gains.gameplay;
+        game.pointsGrafik += gains.grafik;
+        game.pointsSound += gains.sound;
+        game.pointsTechnik += gains.technik;
+        game.addons = std::max(game.addons, 0) + 1;
+        game.addonValue += std::max(umfang / 5 - game.addons, 1);
+        game.wochenImGewinnProzentAbzug =
+            std::min(game.wochenImGewinnProzentAbzug + 0.2f / float(game.addons), 1.f);
+        Announce(543, tS_->text[312], "", Title());
+    }
+};
+
+static const auto knownAddon = component<addonScript>();
+static const auto savedAddons = taskRecords<addonScript>("addon_", "addonpunkte")
+                                    .fields<&addonScript::gameID, Clamped{&addonScript::umfang, 0, 52},
+                                            &addonScript::inhalt, &addonScript::gameName>();
+
+int64_t Addon::Price(const gameScript& game, int part) {
+    return int64_t(RoundEven(Main<mainScript>()->addonCosts[part] * float(game.devKosten)));
+}
+
+int64_t Addon::Price(const gameScript& game) const {
+    int64_t sum = 0;
+    for (int part = 0; part < parts; ++part)
+        if (inhalt[part]) sum += Price(game, part);
+    return sum;
+}
+
+int Addon::Umfang() const {
+    int size = 0;
+    for (int part = 0; part < parts; ++part)
+        if (inhalt[part]) size += 3 + part;
+    return size;
+}
+
+bool Addon::HasContent() const {
+    return std::ranges::count(inhalt, true) > int(inhalt[bugFixes]);
+}
+
+// Each kind of points has a small part and a large one, except for sound.
+Qualities Addon::Gains(const gameScript& game) const {
+    const auto gain = [](float points, bool small, bool large) {
+        return float((small || large) + small * RoundEven(points * 0.02f) +
+                     large * RoundEven(points * 0.03f));
+    };
+    return {.gameplay = gain(game.pointsGameplay, inhalt[2], inhalt[4]),
+            .grafik = gain(game.pointsGrafik, inhalt[3], inhalt[7]),
+            .sound = gain(game.pointsSound, false, inhalt[6]),
+            .technik = gain(game.pointsTechnik, inhalt[1], inhalt[5])};
+}
+
+float Addon::BugsFixed(const gameScript& game) const {
+    return inhalt[bugFixes] && game.pointsBugs > 0 ? float(5 + RoundEven(game.pointsBugs * 0.2f)) : 0;
+}
+
+void Addon::Start(int roomID, gameScript& game) const {
+    game.PayWork(Price(game));
+    addonScript& task = RoomTask::Start<addonScript>(roomID, game.ID);
+    task.inhalt = inhalt;
+    task.umfang = Umfang();
+    task.gameName = game.gameName;
+    task.punkteMax = task.umfang * game.AmountFeatures();
+}
+
+// ---- Patches
+
+class aktivePatchScript : public RoomTask, public Patch {
+public:
+    aktivePatchScript() : RoomTask(&RoomJobs::patchID) {}
+
+    Picture Icon() const override { return mS_->bmpSprites[163]; }
+    void Work(float) override { Entwicklung(1); }
+
+private:
+    void Complete() override {
+        Game()->pointsBugs = std::max(Game()->pointsBugs - float(BugsFixed(*Game())), 0.f);
+        Announce(542, tS_->text[512], tS_->text[355], Title());
+    }
+};
+
+static const auto knownPatch = component<aktivePatchScript>();
+static const auto savedPatches =
+    taskRecords<aktivePatchScript>("patch_", "punkte")
+        .fields<&aktivePatchScript::gameID, Clamped{&aktivePatchScript::patchProzente, 0, 100}>();
+
+int Patch::BugsFixed(const gameScript& game) const {
+    return std::max(Whole(game.pointsBugs / 100 * float(patchProzente)), 1);
+}
+
+// A patch is the studio's own fault, and doesn't count among the game's costs.
+void Patch::Start(int roomID, const gameScript& game) const {
+    Main<mainScript>()->AddMoney(AusgabenEntwicklung, Price(game));
+    aktivePatchScript& task = RoomTask::Start<aktivePatchScript>(roomID, game.ID);
+    task.patchProzente = patchProzente;
+    task.punkteMax = std::max(Whole(game.pointsBugs / 100 * float(patchProzente) * 0.5f), 0);
+}
+
+// ---- Languages
+
+class aktiveLokalisierungScript : public RoomTask, public Localisation {
+public:
+    aktiveLokalisierungScript() : RoomTask(&RoomJobs::lokalisierungID) {}
+
+    Picture Icon() const override { return mS_->bmpSprites[221]; }
+    void Work(float) override { Entwicklung(1); }
+
+private:
+    void Complete() override {
+        for (size_t language = 0; language < sprache.size(); ++language)
+            Game()->sprache[language] |= sprache[language];
+        Announce(542, tS_->text[519], tS_->text[126], Title());
+    }
+};
+
+static const auto knownLocalisation = component<aktiveLokalisierungScript>();
+static const auto savedLocalisations =
+    taskRecords<aktiveLokalisierungScript>("lokalisierung_", "punkte")
+        .fields<&aktiveLokalisierungScript::gameID, &aktiveLokalisierungScript::sprache>();
+
+int Localisation::Count() const {
+    return int(std::ranges::count(sprache, true));
+}
+
+int Localisation::CalcLokalisierungCosts() const {
+    const int home = HomeLanguage(Main<mainScript>()->firmenStandort);
+    return 5000 * (Count() - (home >= 0 && sprache[home]));
+}
+
+void Localisation::Start(int roomID, gameScript& game) const {
+    game.PayWork(CalcLokalisierungCosts());
+    auto& task = RoomTask::Start<aktiveLokalisierungScript>(roomID, game.ID);
+    task.sprache = sprache;
+    task.punkteMax = game.AmountFeatures() * Count() + 20;
+}

@@ -1,0 +1,109 @@
+#include "business/campaigns.hpp"
+#include "dialogs/family.hpp"
+#include "dialogs/gameRows.hpp"
+#include "dialogs/thingRows.hpp"
+#include "release/gameMenuScripts.hpp"
+
+using enum MenuState::Named;
+
+// Which campaign a marketing room or a support room runs.
+class campaignScript : public Family {
+public:
+    void GUI_SelectMarketing_Init() {
+        const bool games = In(gameCampaigns);
+        if (!Returned())
+            target = games ? Advertised{FirstGame(MayBeAdvertised), {}}
+                           : Advertised{{}, OwnConsoles().empty() ? nullptr : OwnConsoles()[0]};
+        const Page page;
+        if (games)
+            ShowChosenGame(page["TARGET"], target.game);
+        else
+            ShowField(page["TARGET"], target ? target.console->pic_sprite : Picture(),
+                      target ? target.Name() : tS_->text[609], !target);
+        ShowMeter(page, "Hype", target ? gameMenuScripts::GetHype(target.Hype()) : 0);
+
+        Ranked(page["List"], Numbers(campaignKinds))
+            .click([this](int kind) {
+                if (!CanPay(markS_->marketing_preis[kind])) return;
+                markS_->SetMarketing(mS_->selectedRoomID, target, kind, Page()["Automatic"].checked(),
+                                     Page()["Full"].checked());
+                Close();
+            })
+            .show([this](Row row, int kind) {
+                ShowOffer(row, "Campaigns", kind, tS_->marketing[kind],
+                          Dollars(markS_->marketing_preis[kind]), false);
+                row["Effect"].text(
+                    "+" +
+                    Percent(gameMenuScripts::GetHype(float(markS_->marketing_needpoints[kind]) * 10), 1) +
+                    " · " + Caption("up to") + " " +
+                    Percent(gameMenuScripts::GetHype(marketingScript::HypeCap(kind)), 1));
+                row->interactable(bool(target));
+            });
+    }
+
+    void GUI_SelectMarketing(Word word) {
+        Page()["Full"].interactable(Page()["Automatic"].checked());
+        if (word == "TARGET") Open(In(gameCampaigns) ? campaignGames : campaignConsoles);
+        Leave(word);
+    }
+
+    void GUI_Marketing_SelectGame_Init() {
+        MyGames(Page()["List"])
+            .where(MayBeAdvertised)
+            .by(&gameScript::jahr)
+            .click([this](gameScript& game) {
+                Take({game, {}});
+            })
+            .show([this](Row row, const gameScript& game) {
+                ShowGame(row, game);
+                if (!game.veroeffentlicht) row["Date"].text(tS_->text[327]);
+            });
+    }
+
+    void GUI_Marketing_SelectKonsole_Init() {
+        Ranked(Page()["List"], OwnConsoles())
+            .by(&platformScript::jahr)
+            .click([this](platformScript& console) {
+                Take({{}, console});
+            })
+            .show(ShowConsole);
+    }
+
+    void GUI_SelectFanAktion_Init() {
+        Ranked(Page()["List"], Numbers(campaignKinds))
+            .click([this](int kind) {
+                if (!CanPay(supS_->fanaktion_preis[kind])) return;
+                supS_->SetFanAktion(mS_->selectedRoomID, kind, Page()["Automatic"].checked());
+                Close();
+            })
+            .show([this](Row row, int kind) {
+                ShowOffer(row, "FanCampaigns", kind, tS_->fanAktion[kind],
+                          Dollars(supS_->fanaktion_preis[kind]), false);
+                row["Effect"].text("+" + Amount(supS_->Fans(kind)) + " " + tS_->text[37]);
+            });
+    }
+
+private:
+    static bool MayBeAdvertised(const gameScript& game) {
+        return game.playerGame && !game.verkaufEnde && !game.auftrag;
+    }
+
+    void Take(Advertised chosen) {
+        target = chosen;
+        Back();
+    }
+
+    Advertised target;
+    Main<marketingScript> markS_;
+    Main<supportScript> supS_;
+};
+
+using S = campaignScript;
+static const auto known =
+    family<S>()
+        .menu({{marketingMenu}})
+        .dialog<&S::GUI_SelectMarketing, &S::GUI_SelectMarketing_Init>(
+            {{gameCampaigns, marketingMenu}, {consoleCampaigns, marketingMenu}})
+        .list<&S::GUI_Marketing_SelectGame_Init>({{campaignGames, gameCampaigns}})
+        .list<&S::GUI_Marketing_SelectKonsole_Init>({{campaignConsoles, consoleCampaigns}})
+        .list<&S::GUI_SelectFanAktion_Init>({{fanCampaigns}});

@@ -1,0 +1,24 @@
+#pragma once
+#include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
+#include "games/gameScript.hpp"
+#include "games/newGameScript.hpp"
+
+// A family of dialogs about the game that the player is designing.
+class Designing : public Family {
+protected:
+    gameScript& Project() const { return *ngS_->gS_; }
+    void ShowCosts() const { Page()["Costs"].text(Dollars(Project().devKosten)); }
+
+    // What the studio hasn't got yet is bought in an office.
+    void GoShopping(int shop, int refusal) const { Open(lS_->ExistAnChefbuero() ? shop : refusal); }
+
+    // The four `platformslots` of the open dialog, and the button that leads to more dev kits.
+    void PlatformSlots(Word word, int picker, int refusal) const;
+
+    // Its `focussliders` and `languagetiles`: as they stand at first, and what the player makes of them.
+    void FocusAndLanguages_Init() const;
+    void FocusAndLanguages(Word word) const;
+
+    Main<newGameScript> ngS_;
+};

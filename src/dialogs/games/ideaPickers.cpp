@@ -1,0 +1,116 @@
+#include "dialogs/games/designing.hpp"
+
+using enum MenuState::Named;
+
+// The choices of the wizard's first page that the studio has to know, and not to buy.
+class ideaPickerScript : public Designing {
+public:
+    void GUI_NewGame_Size_Init() {
+        Choices(mS_->spriteSizes.size(), [this](int size) {
+            Project().gameSize = size;
+            ngS_->RemovePlattformCheckSize();
+        }).show([this](Row row, int size) {
+            const bool remaster = Project().remaster;
+            ShowOption(row, mS_->spriteSizes[size], tS_->text[339] + " " + Amount(mS_->maxFeaturesSize[size]),
+                       size == Project().gameSize);
+            row["Price"].text(Dollars(ByDifficulty(mS_->devKostenSize[size]) / (remaster ? 2 : 1)));
+            Lock(*row, mS_->forschung_Sonstiges[size] < 1);
+            if (remaster && size < ngS_->remasterGameSize) row->interactable(false);
+        });
+    }
+
+    void GUI_NewGame_Typ_Init() {
+        constexpr int firstMonthlyPrice = 8;
+        Choices(int(mS_->devKostenTyp.size()), [this](int typ) {
+            Project().typ = typ;
+            if (typ == GameType::abo) Project().abopreis = firstMonthlyPrice;
+        }).show([this](Row row, int typ) {
+            ShowOption(row, TypePicture(typ), tS_->gameTyp[typ], typ == Project().typ);
+            row["Price"].text(Dollars(ByDifficulty(mS_->devKostenTyp[typ])));
+            Lock(*row, typ != GameType::retail && !mS_->freischaltungRoomServerRaum);
+        });
+    }
+
+    void GUI_NewGame_Zielgruppe_Init() {
+        Choices(TargetGroup::all + 1, [this](int group) {
+            Project().zielgruppe = group;
+        }).show([this](Row row, int group) {
+            ShowOption(row, TargetGroupPicture(group), TargetGroupName(group), group == Project().zielgruppe);
+        });
+    }
+
+    void GUI_NewGame_Thema_Init() {
+        const int other = In(pickTopic) ? Project().subthema : Project().thema;
+        Choices(mS_->anzThemen, [this](int topic) { Optional() = topic; })
+            .where([&](int topic) {
+                return mS_->forschung_themen[topic] >= 1 && topic != other && !tS_->themen[topic].empty();
+            })
+            .by([this](int topic) { return tS_->themen[topic]; })
+            .show(ShowTopic);
+    }
+
+    void GUI_NewGame_Genre_Init() {
+        const bool main = In(pickGenre);
+        const int other = main ? Project().subgenre : Project().maingenre;
+        Choices(mS_->anzGenres, [this, main](int genre) {
+            (main ? Project().maingenre : Project().subgenre) = genre;
+        }).where([&](int genre) {
+              return mS_->forschung_Genre[genre] >= 1 && genre != other;
+          }).show(ShowGenre);
+        ShowHomeMarket();
+        if (main) ShowLastGenres();
+    }
+
+    void GUI_NewGame_Picker(Word word) {
+        ShowCosts();
+        if (word == "REMOVE") Optional() = -1;
+        if (word == "REMOVE" || word == "CANCEL") Back();
+    }
+
+private:
+    Ranked<int> Choices(int count, std::function<void(int)> choose) const {
+        return Ranked(Page()["List"], Numbers(count)).click([this, choose](int choice) {
+            choose(choice);
+            Project().CalculateDevCosts();
+            Back();
+        });
+    }
+
+    // What the open picker chooses, if the game can do without for now.
+    int& Optional() const {
+        return In(pickTopic) ? Project().thema : In(pickSubtopic) ? Project().subthema : Project().subgenre;
+    }
+
+    int ByDifficulty(int costs) const { return costs * (mS_->schwierigkeit + 1); }
+
+    void ShowHomeMarket() const {
+        const Page page;
+        const int country = mS_->firmenStandort;
+        page["Home"].show(country >= 0);
+        if (country < 0) return;
+        page["Flag"].picture(mS_->spriteFlaggen[country]);
+        page["Country"].text(tS_->land[country]);
+        page["Favourite"].picture(mS_->spriteGenres[mS_->verkaufsbonus[country]]);
+        page["Favourite"].tooltip(tS_->genres[mS_->verkaufsbonus[country]]);
+    }
+
+    void ShowLastGenres() const {
+        for (size_t i = 0; i < mS_->lastGenres.size(); ++i) {
+            const int genre = mS_->lastGenres[i];
+            Widget& place = Page()[Numbered("Last", i)];
+            place.picture(genre < 0 ? mS_->bmpSprites[7] : mS_->spriteGenres[genre]);
+            place.tooltip(genre < 0 ? "" : tS_->genres[genre] + " / " + tS_->themen[mS_->lastThema[i]]);
+        }
+    }
+};
+
+using S = ideaPickerScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Size_Init>({{pickGameSize, wizardIdea}})
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Typ_Init>({{pickGameType, wizardIdea}})
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Zielgruppe_Init>({{pickTargetGroup, wizardIdea}})
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Thema_Init>(
+            {{pickTopic, wizardIdea}, {pickSubtopic, wizardIdea}})
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Genre_Init>(
+            {{pickGenre, wizardIdea}, {pickSubgenre, wizardIdea}});

@@ -1,0 +1,16 @@
+#pragma once
+#include "dialogs/family.hpp"
+#include "dialogs/gameRows.hpp"
+#include "dialogs/thingRows.hpp"
+#include "release/gameMenuScripts.hpp"
+
+// A family of dialogs about the one game that their opener has named.
+class AboutGame : public Family {
+public:
+    void ShowCard() { ShowGame(Page()["Game"], Game()); }
+
+protected:
+    gameScript& Game() const { return *gmS_->selGameS_; }
+
+    Main<gameMenuScripts> gmS_;
+};

@@ -1,0 +1,125 @@
+#include "dialogs/release/aboutGame.hpp"
+#include "market/publisherScript.hpp"
+
+using enum MenuState::Named;
+
+// From the last line of code to the question of who sells the game.
+class finishingScript : public AboutGame {
+public:
+    void GUI_Fertig_Init() {
+        if (Game().npcID != -1) { // a subsidiary's game has been through all this
+            gmS_->Release();
+            return Open(Game().typ == GameType::f2p ? none : releaseDate);
+        }
+        tutS_->Done(20);
+        ShowCard();
+        ShowWork(Game());
+        Page()["Title"].text(tS_->text[Game().mmoAddon ? 551 : 359]);
+    }
+
+    void GUI_Fertig(Word word) {
+        if (word == "NEIN" && !tutS_->At(21)) Wait(none);
+        if (word != "JA") return;
+        if (Game().auftrag) return gmS_->CompleteAuftragsspiel();
+        if (!Game().EinePlatformBereitsAufMarkt()) return Wait(platformsNotOut);
+        gmS_->Release();
+        tutS_->Done(21);
+    }
+
+    void GUI_Wirklich_Spiel_veroeffentlichen(Word word) {
+        if (!Game().EinePlatformBereitsAufMarkt()) return Open(platformsNotOut);
+        if (word == "NEIN") Close();
+        if (word != "JA") return;
+        Game().GameFertigStellen(); // which dates it today
+        Game().auftrag ? gmS_->CompleteAuftragsspiel() : gmS_->Release();
+    }
+
+    // ---- The hub has no way out but a choice.
+    void GUI_GameFertig_Init() {
+        const gameScript& game = Game();
+        const Page page;
+        const bool free = game.typ == GameType::f2p;
+        ShowCard();
+        ShowWork(game);
+        page["Title"].text(tS_->text[free ? 669 : game.mmoAddon ? 550 : 85]);
+        const bool records[] = {game.pointsGameplay > float(mS_->rekord_pointsGameplay),
+                                game.pointsGrafik > float(mS_->rekord_pointsGrafik),
+                                game.pointsSound > float(mS_->rekord_pointsSound),
+                                game.pointsTechnik > float(mS_->rekord_pointsTechnik)};
+        for (size_t i = 0; i < std::size(records); ++i)
+            page[Numbered("Record", i)].show(records[i]);
+        page["F2P"].show(free);
+        page["PUBLISHER"].show(!free);
+        page["VERTRIEB"].show(!free);
+        Lock(page["VERTRIEB"], !mS_->freischaltungRoomProduktion);
+    }
+
+    void GUI_GameFertig(Word word) {
+        if (word == "VERWERFEN" && !tutS_->At(22)) Open(discardGame);
+        if (word == "VERTRIEB" && !tutS_->At(22)) Choose(releaseDate);
+        if (word == "PUBLISHER") {
+            Choose(publisherSearch);
+            Game().CalcReview(); // publishers want to know what they get
+            tutS_->Done(22);
+        }
+        if (word == "F2P") {
+            Choose(experience);
+            Game().CheckXP();
+        }
+    }
+
+    void GUI_Wirklich_Game_verwerfen(Word word) {
+        if (word == "NEIN") Back();
+        if (word != "JA") return;
+        Game().object().destroy();
+        Close();
+    }
+
+    void GUI_PublisherSuchen_Init() {
+        using P = publisherScript;
+        ShowCard();
+        takers = Ranked(Page()["List"], world().tagged<P>("Publisher"))
+                     .where([this](const P& publisher) {
+                         return Game().wertungGesamt >=
+                                float(publisher.mindestSpielspass - 5 * publisher.beziehung);
+                     })
+                     .by(filter, PublisherHeadings())
+                     .click([this](P& publisher) { Sign(publisher); })
+                     .show(ShowPublisher);
+    }
+
+    void GUI_PublisherSuchen(Word word) {
+        if (word == "CANCEL" && !(tutS_->At(23) && takers > 0)) Back();
+    }
+
+private:
+    void Wait(int state) const {
+        Game().warteAufAbschluss = true;
+        Open(state);
+    }
+
+    void Choose(int channel) const {
+        gmS_->ChooseChannel();
+        Open(channel);
+    }
+
+    void Sign(publisherScript& publisher) const {
+        Game().publisherID = publisher.ID;
+        Game().CheckXP();
+        publisher.beziehung = std::min(publisher.beziehung + 1, 3);
+        tutS_->Done(23);
+        Open(experience);
+    }
+
+    int filter = 0;
+    size_t takers = 0;
+};
+
+using S = finishingScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_Fertig, &S::GUI_Fertig_Init>({{gameFinished}})
+        .dialog<&S::GUI_Wirklich_Spiel_veroeffentlichen, &S::ShowCard>({{confirmRelease}})
+        .dialog<&S::GUI_GameFertig, &S::GUI_GameFertig_Init>({{releaseHub}})
+        .dialog<&S::GUI_Wirklich_Game_verwerfen, &S::ShowCard>({{discardGame, releaseHub}})
+        .dialog<&S::GUI_PublisherSuchen, &S::GUI_PublisherSuchen_Init>({{publisherSearch, releaseHub}});

@@ -1,0 +1,67 @@
+#include "dialogs/release/aboutGame.hpp"
+#include "market/npcScript.hpp"
+#include "market/offers.hpp"
+
+using enum MenuState::Named;
+
+// A finished game of another studio, which the player may bring out.
+class otherStudiosScript : public AboutGame {
+public:
+    void GUI_PublishingAngebot_Init() {
+        ShowCard();
+        Page()["Text"].text(Filled(tS_->text[403], "<name>", Studio() ? Studio()->npcName : ""));
+        Page()["Fee"].text(Dollars(gameMenuScripts::GetAngebotsPreis(Game())));
+    }
+
+    // It is paid for with its release date.
+    void GUI_PublishingAngebot(Word word) {
+        if (word == "NEIN") Back();
+        if (word != "JA" || !CanPay(gameMenuScripts::GetAngebotsPreis(Game()))) return;
+        TakeOver(true);
+        Open(releaseDate);
+    }
+
+    void GUI_GameVonTochterfirmerFertig_Init() {
+        gameScript& game = Game();
+        game.CalcReview();
+        const int stars = int(game.wertungGesamt / 18);
+        if (!Studio() || Studio()->automatic || stars < mS_->minStarsTochterfirma) return LeaveToStudio();
+        ShowCard();
+        Page()["Typed"].text(game.gameName);
+        Page()["Text"].text(Filled(tS_->text[306], "<name>", Studio()->npcName));
+        Page()["Stars"].picture(Stars(stars, 5));
+    }
+
+    void GUI_GameVonTochterfirmerFertig(Word word) {
+        Game().gameName = Page()["Typed"].text();
+        if (word == "TOCHTER") LeaveToStudio();
+        if (word == "SELBST") {
+            TakeOver(false); // it announces itself like any finished game
+            Close();
+        }
+    }
+
+private:
+    Ref<npcScript> Studio() const { return world().find<npcScript>("NPC_", Game().npcID); }
+
+    void TakeOver(bool released) const {
+        Game().publisherID = -1;
+        Game().playerGame = true;
+        Game().veroeffentlicht = released;
+    }
+
+    void LeaveToStudio() const {
+        Game().playerGame = false;
+        Game().publisherID = -1;
+        ReleaseAlone(Game());
+        Close();
+    }
+};
+
+using S = otherStudiosScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_PublishingAngebot, &S::GUI_PublishingAngebot_Init>(
+            {{publishingOffer, publishingOffers}})
+        .dialog<&S::GUI_GameVonTochterfirmerFertig, &S::GUI_GameVonTochterfirmerFertig_Init>(
+            {{subsidiaryFinished}});

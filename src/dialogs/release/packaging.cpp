@@ -1,0 +1,141 @@
+#include "company/chance.hpp"
+#include "company/numbers.hpp"
+#include "dialogs/release/aboutGame.hpp"
+#include "release/box.hpp"
+#include "research/engineScript.hpp"
+
+using enum MenuState::Named;
+
+// A game that the studio sells by itself: when it comes out, what is in the box, and what it costs.
+class packagingScript : public AboutGame {
+public:
+    void GUI_VeroeffentlichungsDatum_Init() {
+        ShowCard();
+        Page()["Typed"].text(Game().gameName);
+        Page()["Typed"].show(In(budgetReleaseDate));
+        Page()["CANCEL"].show(In(releaseDate));
+    }
+
+    void GUI_VeroeffentlichungsDatum(Word word) {
+        gameScript& game = Game();
+        game.wochen_bis_veroeffentlicht = int(Page()["Delay Slider"].value());
+        Page()["Delay"].text(Weeks(game.wochen_bis_veroeffentlicht));
+        if (In(budgetReleaseDate)) game.gameName = Page()["Typed"].text();
+        if (word == "CANCEL") TakeBack(game);
+        if (word != "JA") return;
+        if (!In(releaseDate)) return Open(In(budgetReleaseDate) ? budgetPackaging : bundlePackaging);
+        if (IsOffer(game)) {
+            game.devKosten = gameMenuScripts::GetAngebotsPreis(game);
+            mS_->AddMoney(AusgabenSonstiges, game.devKosten);
+        }
+        Open(packaging);
+    }
+
+    // A new game finds the box as the last one left it.
+    void GUI_Packung_Objects_Init() {
+        gameScript& game = Game();
+        const Page page;
+        if (In(priceChange) || game.lagerbestand > 0) {
+            for (size_t i = 0; i < boxExtras.size(); ++i)
+                extras[i] = game.*boxExtras[i].chosen;
+        }
+        if (In(priceChange)) {
+            orgPreis = game.preis;
+            page["Asked Slider"].value(float(game.preis));
+            page["Automatic"].check(game.autoPreis);
+        }
+        ShowCard();
+        page["Title"].text(tS_->text[In(budgetPackaging) ? 423 : In(bundlePackaging) ? 424 : 88]);
+        page["Medium"].picture(Picture(mS_->jahr <= 11 ? "Icons/diskette" : "Icons/production"));
+        const bool packed = In(priceChange) && game.lagerbestand > 0;
+        page["Packed"].show(packed);
+        Ranked(page["List"], Numbers(int(boxExtras.size())))
+            .click([this](int extra) {
+                extras[extra] ^= true;
+                if (extra < 2) extras[1 - extra] = false; // one manual is enough
+            })
+            .live()
+            .show([this, packed](Row row, int extra) {
+                ShowOffer(row, "Extras", extra, tS_->text[boxExtras[extra].line],
+                          Dollars(boxExtras[extra].cost), extras[extra]);
+                row->interactable(!packed);
+            });
+    }
+
+    void GUI_Packung(Word word) {
+        constexpr float dearestBudget = 19;
+        gameScript& game = Game();
+        Widget& slider = Page()["Asked Slider"];
+        if (game.budgetGame) slider.value(std::min(slider.value(), dearestBudget));
+        game.preis = int(slider.value());
+        game.autoPreis = Page()["Automatic"].checked();
+        for (size_t i = 0; i < boxExtras.size(); ++i)
+            game.*boxExtras[i].chosen = extras[i];
+        game.produktionskosten = CostOfCopy(game);
+        ShowMargin(game);
+
+        if (word != "JA") return;
+        if (In(priceChange)) return Open(ScaresOff(game) ? cancellations : priceGames);
+        if (!In(packaging)) return Close();
+        game.CheckXP();
+        Open(experience);
+    }
+
+    void GUI_Stornieren(Word word) {
+        Page()["Lost"].text("-" + Amount(gmS_->anzStornierungen) + " " + tS_->text[165]);
+        if (word != "JA") return;
+        Game().warteliste = std::max(Game().warteliste - gmS_->anzStornierungen, 0);
+        Back();
+    }
+
+private:
+    static bool IsOffer(const gameScript& game) { return game.npcID != -1 && game.publisherAnteil >= 1; }
+
+    void TakeBack(gameScript& game) const {
+        game.wochen_bis_veroeffentlicht = 0;
+        if (!IsOffer(game)) return Open(game.npcID == -1 ? releaseHub : subsidiaryFinished);
+        game.playerGame = game.veroeffentlicht = false;
+        Open(publishingOffer);
+    }
+
+    void ShowMargin(const gameScript& game) const {
+        const Page page;
+        const auto take = [&](const char* name, int line, float percent) {
+            const int amount = std::max(int(RoundEven(percent * float(game.preis) / 100)), 0);
+            page[std::string(name) + " Caption"].text(tS_->text[line] + " (" +
+                                                      (percent > 0 ? Percent(percent, 1) : "--") + ")");
+            page[name].text(Dollars(amount));
+            return amount;
+        };
+        const Ref<engineScript> engine = lS_->FindEngine(game.engine);
+        const bool licensed = engine && !engine->eigenproduktion && !game.bundle && game.publisherAnteil == 0;
+        const int shares =
+            take("Licence", 247, licensed ? engine->lizenzabgaben : 0) +
+            take("Cut", 407, game.publisherAnteil >= 1 ? float(100 - game.publisherAnteil) : 0);
+        page["Asked"].text(Dollars(game.preis));
+        page["Copy"].text(Dollars(game.produktionskosten));
+        ShowProfit(page["Margin"], game.preis - shares - game.produktionskosten);
+    }
+
+    // Each dollar more costs up to a twentieth of the waiting list.
+    bool ScaresOff(const gameScript& game) const {
+        const int rise = game.preis - orgPreis;
+        if (rise < 1 || game.warteliste < 1) return false;
+        const float most =
+            std::min(std::trunc(float(rise) * 0.05f * float(game.warteliste)), float(game.warteliste));
+        gmS_->anzStornierungen = int(RndF(most * 0.5f, most));
+        return true;
+    }
+
+    std::array<bool, boxExtras.size()> extras{};
+    int orgPreis = 0;
+};
+
+using S = packagingScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_VeroeffentlichungsDatum, &S::GUI_VeroeffentlichungsDatum_Init>(
+            {{releaseDate, releaseHub}, {budgetReleaseDate}, {bundleReleaseDate}})
+        .dialog<&S::GUI_Packung, &S::GUI_Packung_Objects_Init>(
+            {{packaging}, {priceChange, priceGames}, {budgetPackaging}, {bundlePackaging}})
+        .dialog<&S::GUI_Stornieren, &S::ShowCard>({{cancellations, priceGames}});

@@ -1,0 +1,116 @@
+#include "dialogs/release/aboutGame.hpp"
+#include "games/figures.hpp"
+#include "market/publisherScript.hpp"
+#include "research/engineScript.hpp"
+
+using enum MenuState::Named;
+
+// What a game has brought in: one of the studio's, one made to order, and a rival's on the studio's engine.
+class takingsScript : public AboutGame {
+public:
+    void GUI_ShowUmsatz_Init() {
+        const gameScript& game = Game();
+        const Page page;
+        const bool retail = game.typ == GameType::retail, free = game.typ == GameType::f2p;
+        ShowCard();
+        page["Title"].text(tS_->text[In(revenue) ? 444 : game.bundle ? 439 : 127]);
+        page["Farewell"].text(In(revenue) ? "" : tS_->text[game.bundle ? 438 : 128]);
+        page["Seller"].text(Publisher() ? Publisher()->publisherName : mS_->companyName);
+        page["Units"].text(tS_->text[free ? 670 : 130]);
+
+        const std::vector<Entry> entries = {
+            {tS_->text[225], game.income, !free},
+            {tS_->text[226], game.income_abos, game.typ == GameType::abo},
+            {tS_->text[449], game.income_inApp, free},
+            {tS_->text[627], -int64_t(game.devKosten), true},
+            {tS_->text[628], -int64_t(game.ausgaben_produktion), game.publisherID == -1 && !free},
+            {tS_->text[205], -game.ausgaben_marketing, true},
+            {tS_->text[450], -game.ausgaben_server, !retail},
+            {tS_->text[446], -int64_t(game.engineabgabe), true},
+            {tS_->text[445] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
+             game.publisherAnteil > 0},
+        };
+        double largest = 1;
+        for (const Entry& entry : entries)
+            largest = std::max(largest, std::abs(double(entry.amount)));
+        Ranked(page["List"], entries)
+            .where([](const Entry& entry) { return entry.applies || entry.amount != 0; })
+            .show([largest](Row row, const Entry& entry) {
+                row["Name"].text(entry.name);
+                row["In"].show(entry.amount > 0);
+                row["Out"].show(entry.amount <= 0);
+                row[entry.amount > 0 ? "In" : "Out"].fill(float(std::abs(double(entry.amount)) / largest));
+                row["Amount"].text(Dollars(entry.amount));
+            });
+        ShowProfit(page["Result"], game.GetGewinn());
+    }
+
+    void GUI_ShowUmsatz(Word word) {
+        if (word == "JA") Back();
+    }
+
+    void GUI_ShowEngineUmsatzbeteiligung(Word word) {
+        const gameScript& game = Game();
+        const Ref<engineScript> engine = lS_->FindEngine(game.engine);
+        if (!engine) return Close();
+        const auto share = int64_t(float(game.engine_lizenzabgabe) / 100 * float(game.income));
+        if (word == "JA" || mS_->engineUmsatzbeteiligung) {
+            mS_->AddMoney(UmsatzEngines, share);
+            engine->einnahmen += share;
+            return Close();
+        }
+        // The price was paid when the studio began its first game on the engine.
+        const bool known = gmS_->HasPublisherMyEngine(game.engine, game.npcID);
+        const Page page;
+        page["Logo"].picture(Publisher() ? Publisher()->spriteLogo : Picture());
+        page["Seller"].text(Publisher() ? Publisher()->publisherName : "");
+        page["Engine"].text(engine->engineName);
+        page["Income"].text(Dollars(game.income));
+        page["Share Caption"].text(tS_->text[217] + " (" + Percent(game.engine_lizenzabgabe) + ")");
+        page["Share"].text(Dollars(share));
+        page["Fee Caption"].text(tS_->text[known ? 418 : 251]);
+        page["Fee"].text(known ? "---" : Dollars(engine->preis));
+        page["Total"].text(Dollars(share + (known ? 0 : engine->preis)));
+    }
+
+    void GUI_Auftragsspiel_Fertig(Word word) {
+        const gameScript& game = Game();
+        const Page page;
+        const bool inTime = game.auftrag_wochen >= 0,
+                   good = game.wertungGesamt >= float(game.auftrag_bewertung);
+        const bool success = inTime && good;
+        const int payment = success ? game.auftrag_gehalt : Times(game.devKosten, 0.7f);
+        page["Verdict"].text(tS_->text[success ? 630 : 631]);
+        page["Deadline"].text(Weeks(game.auftrag_wochen));
+        page["Deadline Fit"].picture(FitPicture(inTime));
+        page["Required"].text(Percent(game.auftrag_bewertung));
+        page["Required Fit"].picture(FitPicture(good));
+        page["Pay"].text(Dollars(payment));
+        page["Costs"].text(Dollars(game.devKosten));
+        ShowProfit(page["Result"], int64_t(payment) - game.devKosten);
+
+        if (word != "JA") return;
+        mS_->AddMoney(UmsatzAuftrag, payment);
+        mS_->auftragsFame = std::clamp(mS_->auftragsFame + (success ? 3 : -1.5f), 0.f, 100.f);
+        if (success) mS_->Achieve("ACH_ASPIEL");
+        Close();
+    }
+
+private:
+    struct Entry {
+        std::string name;
+        int64_t amount;
+        bool applies; // to a game of this kind
+    };
+
+    Ref<publisherScript> Publisher() const {
+        return world().find<publisherScript>("PUBLISHER_", Game().publisherID);
+    }
+};
+
+using S = takingsScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_ShowUmsatz, &S::GUI_ShowUmsatz_Init>({{salesEnded}, {revenue, myGamesRevenue}})
+        .dialog<&S::GUI_ShowEngineUmsatzbeteiligung, &S::ShowCard>({{engineIncome}})
+        .dialog<&S::GUI_Auftragsspiel_Fertig, &S::ShowCard>({{contractGameFinished}});

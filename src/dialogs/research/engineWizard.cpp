@@ -1,0 +1,157 @@
+#include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/loadTextFiles.hpp"
+
+using enum MenuState::Named;
+
+// Designs an engine of the studio's own, or the next version of one.
+class neueEngineScript : public Family {
+public:
+    void GUI_CreateEngine(Word word) {
+        if (word == "NEW_ENGINE") Design(nullptr);
+        Leave(word);
+    }
+
+    void GUI_UpdateEngine_Select_Init() {
+        Ranked(Page()["List"], world().tagged<engineScript>("Engine"))
+            .where([](const engineScript& engine) {
+                return engine.eigenproduktion && engine.fertig && !EngineWirdGeupdatet(engine.ID);
+            })
+            .click([this](const engineScript& engine) { Design(&engine); })
+            .show(ShowEngine);
+    }
+
+    void GUI_Seite1(Word word) {
+        engineScript& engine = *eS_;
+        const Page& page = GUI_Seite1_Objects;
+        if (word == "RANDOM")
+            page["Typed"].text(Main<loadTextFiles>()->GetRandomEngineName() + " #" +
+                               std::to_string(mS_->engineNummer));
+        engine.engineName = page["Typed"].text();
+        engine.engineVerkaufen = page["Offered"].checked();
+        engine.lizenzabgaben = page["Share Slider"].value();
+        page["Share"].text(Percent(engine.lizenzabgaben));
+        page["Terms"].interactable(engine.engineVerkaufen);
+        ShowHead();
+        ShowField(page["GENRE"], mS_->spriteGenres[engine.genre],
+                  engine.genre < 0 ? tS_->text[116] : tS_->genres[engine.genre], engine.genre < 0);
+        Lock(page["GENRE"], IsUpdate());
+        ShowField(page["FEATURES"], mS_->bmpSprites[19], Amount(engine.AmountFeatures()));
+
+        if (word == "GENRE") Open(engineGenre);
+        if (word == "FEATURES") Open(engineFeatures);
+        if (word == "BANK") Open(bank);
+        if (word == "JA") Start(engine);
+        if (word == "CANCEL") {
+            Drop();
+            Back();
+        }
+    }
+
+    void GUI_Genre_Init() {
+        Ranked(Page()["List"], Numbers(mS_->anzGenres))
+            .where([this](int genre) { return mS_->forschung_Genre[genre] >= 1; })
+            .click([this](int genre) {
+                eS_->genre = genre;
+                Back();
+            })
+            .show([this](Row row, int genre) {
+                ShowGenre(row, genre);
+                row["Engines"].text(tS_->text[198] + " " + Amount(CalcMyEnginesWithGenre(genre)));
+            });
+    }
+
+    void GUI_Features_Init() {
+        FillFeatures(
+            Page(),
+            [this](int feature) { return mS_->forschung_Features[feature] >= 1 || eS_->features[feature]; },
+            [this](int feature) { return eS_ && eS_->features[feature]; },
+            [this](int feature) { Switch(feature, !eS_->features[feature]); },
+            [this](int feature) { return eS_ && eS_->MustHave(feature); });
+    }
+
+    void GUI_Features(Word word) {
+        if (word == "ENABLE") {
+            enableAllFeatures = !enableAllFeatures;
+            for (int feature = 0; feature < Feature::count; ++feature)
+                Switch(feature, enableAllFeatures && mS_->forschung_Features[feature] >= 1);
+        }
+        ShowHead();
+        if (word == "JA") Back();
+    }
+
+    // However the dialogs were left, no room stays busy with an engine that nobody has paid for.
+    void step(float) override {
+        if (In(none)) Drop();
+    }
+
+private:
+    static bool EngineWirdGeupdatet(int orgID) {
+        for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+            if (!engine.fertig && engine.alteVersionID == orgID) return true;
+        return false;
+    }
+
+    static int CalcMyEnginesWithGenre(int genre) {
+        int count = 0;
+        for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+            count += engine.eigenproduktion && engine.genre == genre;
+        return count;
+    }
+
+    bool IsUpdate() const { return eS_->alteVersionID != -1; }
+
+    void ShowHead() const {
+        Page()["Title"].text(tS_->text[IsUpdate() ? 453 : 1]);
+        Page()["Costs"].text(Dollars(eS_->devKosten));
+    }
+
+    void Design(const engineScript* old) {
+        eS_ = engineScript::Create(mS_->selectedRoomID, old);
+        enableAllFeatures = false;
+        GUI_Seite1_Objects["Typed"].text(eS_->engineName);
+        GUI_Seite1_Objects["Price"].text(std::to_string(eS_->preis));
+        if (old) {
+            GUI_Seite1_Objects["Share Slider"].value(old->lizenzabgaben);
+            GUI_Seite1_Objects["Offered"].check(old->engineVerkaufen);
+        }
+        Open(engineWizard);
+    }
+
+    void Switch(int feature, bool on) const {
+        eS_->features[feature] = on || eS_->MustHave(feature);
+        eS_->CalculateDevCosts();
+    }
+
+    void Start(engineScript& engine) {
+        constexpr int dearest = 500000;
+        if (engine.genre < 0) return Open(engineWithoutGenre);
+        if (engine.devKosten < 1) return Open(engineWithoutFeatures);
+        if (!CanPay(engine.devKosten)) return;
+        engine.preis = Typed(GUI_Seite1_Objects["Price"].text(), 0, dearest).value_or(engine.preis);
+        engine.StartDevelopment();
+        mS_->AddMoney(AusgabenEntwicklung, engine.devKosten);
+        eS_ = nullptr;
+        Close();
+    }
+
+    void Drop() {
+        if (!eS_) return;
+        eS_->object().destroy();
+        if (SelectedRoom()) SelectedRoom()->LinkJobs();
+    }
+
+    Page GUI_Seite1_Objects{engineWizard};
+    Ref<engineScript> eS_; // until it is paid for
+    bool enableAllFeatures = false;
+};
+
+using S = neueEngineScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_CreateEngine>({{engineMenu}})
+        .list<&S::GUI_UpdateEngine_Select_Init>({{engineUpdates, engineMenu}})
+        .dialog<&S::GUI_Seite1>({{engineWizard, engineMenu}})
+        .list<&S::GUI_Genre_Init>({{engineGenre, engineWizard}})
+        .dialog<&S::GUI_Features, &S::GUI_Features_Init>({{engineFeatures, engineWizard}});

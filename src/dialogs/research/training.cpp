@@ -1,0 +1,32 @@
+#include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
+#include "research/trainingScript.hpp"
+
+// The courses that a training room can hold.
+class courseScript : public Family {
+public:
+    void GUI_SelectTraining_Init() {
+        Ranked(Page()["List"], Numbers(trainingScript::courses))
+            .click([this](int course) {
+                if (!CanPay(trainS_->training_preis[course])) return;
+                trainS_->SetTraining(mS_->selectedRoomID, course, Page()["Automatic"].checked());
+                Close();
+            })
+            .show([this](Row row, int course) {
+                const bool offered = trainS_->IsOffered(course);
+                ShowOption(row, trainingScript::Icon(course), tS_->training[course]);
+                row["Price"].text(Dollars(trainS_->training_preis[course]));
+                row["Uses"].text(offered ? tS_->text[192] + ": " + Amount(trainS_->training_projahr[course]) +
+                                               " / " + Amount(trainingScript::usesPerYear)
+                                         : Date(trainS_->training_freischaltung_jahr[course], 1, 1));
+                row["Lock"].show(!offered);
+                row->interactable(trainS_->IsOpen(course));
+            });
+    }
+
+private:
+    Main<trainingScript> trainS_;
+};
+
+static const auto known =
+    family<courseScript>().list<&courseScript::GUI_SelectTraining_Init>({{MenuState::training}});

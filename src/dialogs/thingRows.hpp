@@ -1,0 +1,52 @@
+#pragma once
+#include "dialogs/ranked.hpp"
+#include "text/figures.hpp"
+
+#include "market/platformScript.hpp"
+#include "market/publisherScript.hpp"
+#include "research/engineScript.hpp"
+
+// How genres, platforms, engines and the like look in lists and forms. data/words/things.lua has the parts.
+
+// Shows its lock sign, and takes no click.
+void Lock(Widget& button, bool locked);
+// A `field`. One that is `missing` asks for attention.
+void ShowField(Row field, const Picture& picture, std::string_view text, bool missing = false);
+void ShowOption(Row option, const Picture& picture, std::string_view name, bool chosen = false);
+// The same for one that has its price below it. Its picture is the one with this number in a folder.
+void ShowOffer(Row option, const char* folder, int number, std::string_view name, std::string_view price,
+               bool chosen);
+// A part that is only there for completeness.
+void Fade(Widget& part, bool faded);
+
+void ShowGenre(Row row, int genre);
+void ShowTopic(Row row, int topic);
+void ShowLanguage(Row row, int language);
+void ShowLanguages(Row flags, std::span<const bool> spoken);
+void ShowFeature(Row row, int feature);
+void ShowLicence(Row row, int licence);
+void ShowProtection(Row row, int system);
+void ShowPlatform(Row row, const platformScript& platform);
+void ShowConsole(Row row, const platformScript& console); // in a `consolelist`
+void ShowPublisher(Row row, const publisherScript& publisher);
+void ShowEngine(Row row, const engineScript& engine);
+
+// A `meter` of a page or a row.
+void ShowMeter(const auto& parts, const std::string& name, double percent) {
+    parts[name + " Bar"].fill(float(percent / 100));
+    parts[name].text(Percent(percent));
+}
+
+const Picture& FitPicture(bool fits);
+const Picture& LicencePicture(int licence);
+const std::string& TargetGroupName(int group);
+const Picture& TargetGroupPicture(int group);
+Picture TypePicture(int gameType);
+
+std::vector<Ranked<platformScript>::Heading> PlatformHeadings();
+std::vector<Ranked<publisherScript>::Heading> PublisherHeadings();
+std::vector<Ranked<engineScript>::Heading> EngineHeadings();
+
+// The `featurelists` of a page.
+void FillFeatures(const Page& page, const std::function<bool(int)>& listed, std::function<bool(int)> chosen,
+                  const std::function<void(int)>& click, std::function<bool(int)> fixed = {});

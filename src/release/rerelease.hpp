@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/scene/ref.hpp"
+#include <array>
+#include <string>
+
+class gameScript;
+
+// A game whose sales have ended can come back cheaply, once; and such editions again, several in one box.
+
+bool MayHaveBudgetEdition(const gameScript& game); // once it is old enough
+int WeeksUntilBudgetEdition(const gameScript& game);
+gameScript& CreateBudgetEdition(gameScript& source);
+
+using BundleParts = std::array<Ref<gameScript>, 5>;
+bool MayBeBundled(const gameScript& game); // unless it was lately
+int BundleStars(const BundleParts& parts); // of five
+gameScript& CreateBundle(const BundleParts& parts, const std::string& name);

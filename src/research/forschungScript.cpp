@@ -1,3 +1,0 @@
-#include "research/forschungScript.hpp"
-
-static const auto known = component<forschungScript>();

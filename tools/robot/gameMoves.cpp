@@ -1,0 +1,96 @@
+#include "robot/gameMoves.hpp"
+#include "games/newGameScript.hpp"
+#include "robot/grown.hpp"
+#include "text/textScript.hpp"
+
+using M = MenuState::Named;
+
+void FillWizard(RobotPlayer& player, const Design& design) {
+    const gameScript& game = *Main<newGameScript>()->gS_;
+    const auto choose = [&](const char* field, int row) {
+        if (player.widget(field).interactable()) PressAll(player, {field, "#" + std::to_string(row)});
+    };
+    if (!design.name.empty()) player.type("Name", design.name);
+    choose("TYP", design.typ);
+    if (game.thema < 0) choose("THEMA", design.topic);
+    if (game.maingenre < 0) choose("MAINGENRE", design.genre);
+    choose("ZIELGRUPPE", TargetGroup::all);
+    choose("ENGINE", 0);
+    player.press("JA");
+    choose("P1", 0);
+    player.pressAll({"JA", "JA", "JA"});
+
+    Main<textScript> tS_;
+    const int most = player.mS->maxFeaturesSize[game.gameSize];
+    for (int feature = 0; feature < Feature::count; ++feature) {
+        const bool needed = feature == Feature::online && game.typ != GameType::retail;
+        const bool basic = feature == Feature::basicGrafik || feature == Feature::basicSound;
+        if (game.features[feature] && !needed && !basic && (design.small || game.AmountFeatures() > most))
+            player.press(tS_->features[feature]);
+    }
+}
+
+gameScript& StartGame(RobotPlayer& player, const roomScript& room, const Design& design) {
+    ChooseOption(player, room, "Game");
+    gameScript& game = *Main<newGameScript>()->gS_;
+    FillWizard(player, design);
+    player.press("JA");
+    if (design.typ == GameType::f2p) player.press("ALLES");
+    if (design.typ != GameType::retail) player.press("JA");
+    return game;
+}
+
+void FinishGame(RobotPlayer& player, const gameScript& game) {
+    if (!player.playUntil([&] { return game.fertig; }, 200)) return;
+    if (player.mS->menuState != M::gameFinished) {
+        SitThrough(player);
+        PressOver(player, *world().find<roomScript>("ROOM_", game.roomID), "Release");
+    }
+    player.press("JA");
+}
+
+void SitThrough(RobotPlayer& player) {
+    player.mS->gameSpeedOrg = 0;
+    for (int i = 0; i < 12; ++i) {
+        player.frame();
+        player.closeDialog();
+    }
+}
+
+void SignPublisher(RobotPlayer& player) {
+    PressAll(player, {"PUBLISHER", "#0"});
+    SitThrough(player);
+}
+
+void SellAlone(RobotPlayer& player, int weeksAhead) {
+    if (player.mS->menuState == M::releaseHub) player.press("VERTRIEB");
+    player.slide("Delay Slider", float(weeksAhead));
+    player.pressAll({"JA", "JA"});
+    SitThrough(player);
+}
+
+void PressGame(RobotPlayer& player, const gameScript& game) {
+    const std::vector<std::string> names = player.column("Name");
+    player.pressRow(size_t(std::ranges::find(names, game.gameName) - names.begin()));
+}
+
+void Produce(RobotPlayer& player, const gameScript& game, int copies, bool again) {
+    ChooseOption(player, RoomOf(RoomType::production), "Produce");
+    PressGame(player, game);
+    player.type("Typed", std::to_string(copies));
+    if (player.widget("Again").checked() != again) player.press("Again");
+    player.press("OK");
+}
+
+void Withdraw(RobotPlayer& player, const gameScript& game) {
+    ChooseOption(player, RoomOf(RoomType::office), "VomMarktNehmen");
+    PressGame(player, game);
+    player.pressAll({"JA", "JA"});
+}
+
+gameScript& GameNamed(std::string_view name) {
+    Ref<gameScript> newest;
+    for (gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.gameName == name) newest = game;
+    return *newest;
+}

@@ -1,0 +1,102 @@
+#include "business/auftragsspielScript.hpp"
+#include "company/monatsScript.hpp"
+#include "market/platformScript.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+
+namespace {
+
+using namespace RoomType;
+using M = MenuState::Named;
+
+// Plays on until a list has something to offer, and leaves it open.
+void AwaitOffers(RobotPlayer& player, const InRoom& room, const std::vector<std::string>& presses) {
+    for (int month = 0; month < 60; ++month) {
+        SitThrough(player);
+        ChooseOption(player, RoomOf(room.typ, room.number), room.option);
+        PressAll(player, presses);
+        if (player.rows() > 0) return;
+        SitThrough(player);
+        player.weeks(4);
+    }
+}
+
+// An engine of another studio and one of its own, dev kits, a licence and copy protection.
+const Stage shops(Stage::research, [](RobotPlayer& player) {
+    AwaitOffers(player, {office, "Engine"}, {"FEATURES"});
+    PressAll(player, {"#0", "BUY"});
+    AwaitOffers(player, {office, "DevKit"}, {});
+    PressAll(player, {"#0", "JA", "#0", "JA"});
+    AwaitOffers(player, {office, "Kopierschutz"}, {});
+    PressAll(player, {"#0", "JA"});
+    AwaitOffers(player, {office, "Lizenz"}, {"BUY"});
+    PressAll(player, {"#0", "JA"});
+    SitThrough(player);
+
+    ChooseOption(player, RoomOf(research), "Sonstiges");
+    PressAll(player, {"Automatic", "#0"});
+    ChooseOption(player, RoomOf(development), "Engine");
+    PressAll(player, {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "Offered", "JA"});
+    player.playUntil([] { return !RoomOf(development).IsOnWork(); });
+});
+
+// The research room is idle again, and every kind of offer waits.
+const Stage waits(Stage::business, [](RobotPlayer& player) {
+    if (RoomOf(research).IsOnWork()) ChooseOption(player, RoomOf(research), "Abbrechen");
+    Main<monatsScript> month;
+    month->Auftrag(true);
+    month->Auftragsspiele(true);
+    player.frame();
+    for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
+        offer.platform = platformScript::PC;
+});
+
+const Routes research_ = {
+    {M::researchGenres, InRoom{research, "Genre"}},
+    {M::researchTopics, InRoom{research, "Thema"}},
+    {M::researchFeatures, InRoom{research, "Feature"}},
+    {M::researchMisc, InRoom{research, "Sonstiges"}},
+    {M::researchConsoleParts, InRoom{research, "Konsole"}},
+    {M::training, InRoom{training, "Training"}},
+    {M::engineMenu, InRoom{development, "Engine", 2}},
+    {M::engineWizard, M::engineMenu, {"NEW_ENGINE"}},
+    {M::engineOffer, M::engineMarket, {"#0"}},
+    {M::engineOfferFromWizard, M::engineMarketFromWizard, {"#0"}},
+    {M::ownEngine, M::ownEngines, {"#1"}},
+};
+
+const Routes business = {
+    {M::buyLicence, M::licenceOffers, {"#0"}},
+    {M::buyLicenceFromWizard, M::licenceOffersFromWizard, {"#0"}},
+    {M::sellLicence, M::ownLicences, {"#0"}},
+    {M::publishingOffers,
+     [](RobotPlayer& player) {
+         AwaitOffers(player, {office, "Publishing"}, {});
+     }},
+    {M::publishingOffer, M::publishingOffers, {"#0"}},
+    {M::contractMenu, InRoom{development, "Auftragsarbeit", 2}},
+    {M::acceptContractWork, M::contractWork, {"#0"}},
+    {M::acceptContractGame, M::contractGames, {"#0"}},
+    {M::cancelContractGame,
+     [](RobotPlayer& player) {
+         if (!Reach(player, M::acceptContractGame)) return;
+         player.press("JA");
+         FillWizard(player, {});
+         player.press("JA");
+         SitThrough(player);
+         ChooseOption(player, RoomOf(development, 2), "ProjektAbbrechen");
+     }},
+    {M::productionContracts,
+     [](RobotPlayer& player) {
+         if (RoomOf(production).IsOnWork()) ChooseOption(player, RoomOf(production), "ProduktionAbbrechen");
+         AwaitOffers(player, {production, "Auftrag"}, {});
+     }},
+    {M::acceptProductionContract, M::productionContracts, {"#0"}},
+    {M::productionAmount, M::productionGames, {"#0"}},
+    {M::sellStock, M::stockGames, {"#0"}},
+    {M::withdrawGame, M::withdrawGames, {"#0"}},
+    {M::marketingMenu, InRoom{marketing, "Marketing"}},
+    {M::fanCampaigns, InRoom{support, "Support"}},
+};
+
+} // namespace
