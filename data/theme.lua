@@ -18,12 +18,20 @@ letters { "title", size = 26, bold = true, spacing = 1.2 }
 letters { "huge", size = 40, bold = true, spacing = 1.1 }
 letters { "logo", size = 64, bold = true, spacing = 1.05 }
 letters { "score", size = 52, bold = true, spacing = 1.05 }
+letters { "advice", size = 16, spacing = 1.15 }
 letters { "lead", size = 21 }
 
 surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
 surface { "step", fill = "accent", radius = 14, ink = "light" }
+surface { "letter", fill = "#fffdf4", radius = 3, border = "#d9c9a3", borderWidth = 1, shadow = 6, ink = "#27406b" }
+-- The tutorial.
+surface { "advice", fill = "#fdeab8", radius = 16, shadow = 16, border = "sun", borderWidth = 2, ink = "ink" }
+surface { "highlight", fill = "#f2b84b24", radius = 16, border = "#f08a1c", borderWidth = 5, sheer = true }
+-- The awards night.
+surface { "stage", fill = "#4a1626", radius = 22, shadow = 36, border = "#d9a94b", borderWidth = 3, ink = "light" }
+surface { "envelope", fill = "#2f0d18", radius = 12, ink = "light" }
 -- The games magazine.
 surface { "page", fill = "light", radius = 6, shadow = 36, ink = "ink" }
 surface { "masthead", fill = "#b9372a", radius = 6, ink = "light" }
@@ -54,5 +62,6 @@ animation { "open", seconds = 0.16, alpha = { 0, 1 }, scale = { 0.94, 1.015, 1 }
 animation { "attention", seconds = 1.1, loop = true, scale = { 1, 1.05, 1 } }
 animation { "beckon", seconds = 1.1, loop = true, scale = { 1, 1.2, 1 } }
 animation { "breathe", seconds = 2.4, loop = true, scale = { 1, 1.025, 1 } }
+animation { "glow", seconds = 1.1, loop = true, alpha = { 1, 0.45, 1 } }
 animation { "blink", seconds = 0.9, loop = true, alpha = { 1, 0.25, 1 } }
 animation { "slide", seconds = 0.35, x = { 320, 40, 0 }, alpha = { 0, 0.8, 1 } }

@@ -25,11 +25,9 @@ main {
     mmoScript {},
     f2pScript {},
     newGameScript {},
-    statistikScript {},
     startmenuScript {},
     awardsScript {},
     messeScript {},
     immobilienScript {},
-    tutorialScript {},
     produktionScript {},
 }

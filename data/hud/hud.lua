@@ -81,10 +81,11 @@ local progress = row { gap = 6, pack = "start",
 
 -- ---- On the right: the player's console and games
 
+main { consoleDisplay {} }
 local console = column {
     at = 54, active = false, look = "bar", padding = 12, gap = 6, width = 250,
     row { gap = 8, icon { at = 55, width = 40, height = 40 }, label { at = 60, letters = "strong", oneLine = true, grow = 1 }, icon { at = 79, width = 24, height = 24 },
-        iconbutton { at = 82, inked = false, hint = "Switch between console and handheld" } },
+        iconbutton { "Consoles/none", "consoleDisplay.SwitchKonsole", at = 82, inked = false, hint = "Switch between console and handheld" } },
     row { note "Units sold", value { at = 56 } },
     row { note "Copies a week", value { at = 57 } },
     row { note "Market share", value { at = 58 } },

@@ -11,6 +11,7 @@ local function line(name, ...)
     button(name, parts)
 end
 
+button("dot", disc(24, 24, 22, white))
 button("pause", box(13, 10, 8, 28, white, 2.5), box(27, 10, 8, 28, white, 2.5))
 local forward = "M%g 12c0-2 1.500-3 3.500-2l15 12c1.500 1 1.500 3 0 4l-15 12c-2 1-3.500 0-3.500-2z"
 button("speed1", path(forward:format(15), white))
@@ -68,7 +69,7 @@ for name, symbol in pairs {
     money = "💰", fans = "❤️", fans_unhappy = "💔", calendar = "📅", staff = "👥", room = "🚪", furniture = "🛋️",
     statistics = "📊", bank = "🏦", property = "🏢", warning = "⚠️", market = "📈", news = "📰", mail = "✉️",
     trophy = "🏆", fair = "🎪", award = "🏅", hype = "🔥", clock = "⏳", gift = "🎁", sick = "🤒", boss = "👑",
-    diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
+    sparkles = "✨", lemon = "🍋", diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
     -- weather
     sun = "☀️", cloud = "⛅", rain = "🌧️", snow = "❄️", storm = "⛈️", night = "🌙",
     -- work and skills

@@ -10,3 +10,6 @@ main { supportScript {
     fanaktion_preis = { 100, 300, 700, 1600, 3500, 7500 },
     fanaktion_auswirkung = { 4, 10, 20, 40, 80, 150 },
 } }
+
+-- The three stands of the trade fair.
+main { messeScript { preisMesse = { 100000, 1750000, 3500000 } } }

@@ -21,7 +21,7 @@ end
 local marks = {
     { "Subscription", "server", "Subscription game" }, { "Free", "free_to_play", "Free-to-play game" },
     { "Budget", "money", "Budget edition" }, { "Bundle", "gift", "Game bundle" }, { "Addon", "addon", "Add-on" },
-    { "Remaster", "update", "Remaster" }, { "Sequel", "more", "Sequel" },
+    { "Remaster", "update", "Remaster" }, { "Sequel", "more", "Sequel" }, { "Contract", "contract_game", "Contract game" },
 }
 function gamename(letters)
     local made = { gap = 6, align = "middle", label { name = "Name", letters = letters or "strong", oneLine = true },
@@ -61,19 +61,22 @@ for word, figure in pairs {
     date = { "Date", "Date", 140 }, score = { "Review", "Score", 76 }, sold = { "Copies sold", "Sold", 130 },
     weeks = { "Weeks on sale", "Weeks", 130 }, profit = { "Profit", "Profit", 150 }, price = { "Price", "Price", 70 },
     stock = { "In stock", "Stock", 120 }, waiting = { "Waiting list", "Waiting", 120 }, bugs = { "Bugs", "Bugs", 70 },
-    subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 }, wait = { "Not yet", "Wait", 100 },
+    subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 }, income = { "Income", "Income", 130 }, weekly = { "Copies a week", "Weekly", 130 },
+    wait = { "Not yet", "Wait", 100 },
 } do
     add(word, figure[1], function() return { name = figure[2], width = figure[3] } end)
 end
 
--- A panel that is one list of games; these cells follow the game's own. `below` stands under the list, and
+-- A panel that is one list of games; these cells follow the game's own. `above` and `below` stand around it, and
 -- `ranked` counts its rows.
 function gamelist(name)
     return function(given)
-        local states, title, width, below = take(given, "states", "title", "width", "below")
+        local states, title, width, above, below = take(given, "states", "title", "width", "above", "below")
         table.insert(given, 1, gamecell.game { sort = take(given, "sort") })
         if take(given, "ranked") then table.insert(given, 1, cell { name = "Rank", width = 44 }) end
-        return panel(name) { states = states, title = title or "Choose a game", width = width or 1080, ranking(given), cancel "CANCEL", below }
+        local made = { states = states, title = title or "Choose a game", width = width or 1080, ranking(given), cancel "CANCEL", below }
+        if above then table.insert(made, 1, above) end
+        return panel(name)(made)
     end
 end
 

@@ -96,7 +96,7 @@ local function filled(given, above, pattern, rows)
     local empty, height = take(given, "empty", "height")
     rows.name, rows.usualHeight, rows.minHeight = "Rows", height or 400, 0
     return column {
-        name = given.name or "List", gap = 6, grow = 1, width = given.width,
+        name = given.name or "List", gap = 6, grow = given.width and 0 or 1, width = given.width,
         listScript { rows = "Rows", row = "Row", empty = "Empty" },
         stack { active = false, pattern },
         above,

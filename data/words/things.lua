@@ -1,11 +1,11 @@
 -- How genres, platforms, engines and the like look in lists and forms. src/dialogs/thingRows.hpp fills them.
 
 -- What was chosen, on the button that opens its picker.
-function field(given)
+function field(given, look, height)
     local caption = table.remove(given, 1)
-    given.look, given.minHeight, given.align, given.padding = "quiet", 68, "middle", { 12, 8 }
+    given.look, given.minHeight, given.align, given.padding = look or "quiet", height or 68, "middle", { 12, 8 }
     given[#given + 1] = icon { name = "Picture", width = 48, height = 48 }
-    given[#given + 1] = column { gap = 0, grow = 1, width = 60, note { caption, oneLine = true }, label { name = "Text", letters = "strong", oneLine = true } }
+    given[#given + 1] = column { gap = 0, grow = 1, width = 60, note { caption, name = "Caption", oneLine = true }, label { name = "Text", letters = "strong", oneLine = not height } }
     given[#given + 1] = icon { "Icons/locked", name = "Lock", width = 24, height = 24, active = false }
     return listrow(given)
 end
@@ -187,6 +187,7 @@ function consolelist(name)
         local states, title, width = take(given, "states", "title", "width")
         table.insert(given, 1, cell { width = 64, picture { name = "Picture", width = 64, height = 56 } })
         table.insert(given, 2, cell { "Console", label { name = "Name", letters = "strong", oneLine = true }, note { name = "Date" } })
+        if take(given, "ranked") then table.insert(given, 1, cell { name = "Rank", width = 44 }) end
         given.empty = "You have no console of your own"
         return panel(name) { states = states, title = title or "Choose a console", width = width or 720, ranking(given), cancel "CANCEL" }
     end

@@ -68,7 +68,7 @@ local function widget(given, usual, kind, values)
     end
     if kind == "Label" and text then
         inner.text = text
-        parts[#parts + 1] = translation(text)
+        if text ~= "" then parts[#parts + 1] = translation(text) end
     elseif kind == "PictureBox" and text then
         inner.picture = text
     elseif inner.prompt then

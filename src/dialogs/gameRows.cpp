@@ -105,6 +105,9 @@ const std::unordered_map<std::string_view, void (*)(Widget&, Game)> parts = {
     {"Sold", [](Widget& part, Game game) { part.text(Amount(game.verkauftInsgesamt)); }},
     {"Weeks", [](Widget& part, Game game) { part.text(Amount(game.wochenImVerkauf)); }},
     {"Profit", [](Widget& part, Game game) { ShowProfit(part, game.GetGewinn()); }},
+    {"Income", [](Widget& part, Game game) { part.text(Dollars(game.income)); }},
+    {"Weekly", [](Widget& part, Game game) { part.text(Amount(game.verkauftDieseWoche)); }},
+    {"Contract", [](Widget& part, Game game) { part.show(game.auftrag); }},
     {"Price", [](Widget& part, Game game) { part.text(Dollars(game.preis)); }},
     {"Stock", [](Widget& part, Game game) { part.text(Amount(game.lagerbestand)); }},
     {"Waiting", [](Widget& part, Game game) { part.text(Amount(game.warteliste)); }},
@@ -183,4 +186,10 @@ void Pinned(Ranked<gameScript> list, int GameIdentity::*pin) {
 void ShowAmongAll(Row row, const gameScript& game) {
     ShowGame(row, game);
     row->chosen(game.playerGame);
+}
+
+Ranked<gameScript> Reviewed(Ranked<gameScript> list) {
+    return list.click([](gameScript& game) {
+        if (!game.bundle) Main<gameMenuScripts>()->OpenFor(game, MenuState::review);
+    });
 }

@@ -19,13 +19,15 @@ Ref<gameScript> FirstGame(bool (*qualifies)(const gameScript&));
 
 // Fills those of these parts that the row or card has:
 //   pictures  Screenshot, Genre, Subgenre, Size, Platform0 to Platform3, Studio (the logo of a rival who made
-//             it), and the marks Budget, Bundle, Addon, Remaster, Sequel, Subscription, Free
+//             it), and the marks Budget, Bundle, Addon, Remaster, Sequel, Subscription, Free, Contract
 //   texts     Name, About (genres and topics), Genres, Topics, Type, Date, Score, Sold, Weeks, Profit, Price,
-//             Stock, Waiting, Subscribers, Bugs, Hype
+//             Income, Weekly (copies), Stock, Waiting, Subscribers, Bugs, Hype
 void ShowGame(Row row, const gameScript& game);
 // The same in a list of everybody's games, where the player's stand out.
 void ShowAmongAll(Row row, const gameScript& game);
 
+// A click on a row opens the review of its game.
+Ranked<gameScript> Reviewed(Ranked<gameScript> list);
 // Shows a list whose rows have a `pin`, which sets this field of their game.
 void Pinned(Ranked<gameScript> list, int GameIdentity::*pin);
 // A `field` that leads to a list of games.

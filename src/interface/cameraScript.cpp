@@ -91,3 +91,12 @@ void cameraScript::SetCameraLimits() {
         highest_ = glm::max(highest_, at);
     }
 }
+
+void cameraScript::GlideTo(const glm::vec3& place) {
+    constexpr float before = 6; // so far from a place does the camera stand that looks at it
+    const Ref<Object> camera = world().find("Camera");
+    if (!camera) return;
+    const Ref<cameraScript> view = camera->get<cameraScript>();
+    view->moveTo = {place.x - before, view->object().position().y, place.z - before};
+    view->moveToBool = true;
+}

@@ -10,6 +10,8 @@ class cameraScript : public Component {
 public:
     static constexpr float height = 15, nearest = 5, farthest = 25;
 
+    static void GlideTo(const glm::vec3& place); // until that is in the middle of the screen
+
     // Glides there; other movement waits until it has arrived.
     glm::vec3 moveTo{0};
     bool moveToBool = false;

@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/kinds.hpp"
+#include "text/figures.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
@@ -67,7 +68,7 @@ void gameItem::RenderFigures() {
     gui_objects[soldWeek].text(count(game.verkauftDieseWoche_Show));
     gui_objects[weeksOnSale].text(std::to_string(game.wochenImVerkauf));
     const int64_t gain = game.GetGewinn();
-    gui_objects[profit].text("$" + mS_->GetMoney(gain));
+    gui_objects[profit].text(Dollars(gain));
     gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? 5 : 2));
     constexpr float fullHype = 40000;
     gui_objects[hype].text(count(std::clamp(game.marketing / fullHype, 0.f, 1.f) * 100));

@@ -1,6 +1,137 @@
 #include "interface/tutorialScript.hpp"
+#include "company/mainScript.hpp"
+#include "engine/input/screen.hpp"
+#include "engine/store/preferences.hpp"
+#include "engine/ui/canvas.hpp"
+#include "interface/cameraScript.hpp"
+#include "interface/overWorld.hpp"
+#include "market/platformScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
 
-static const auto known = component<tutorialScript>();
+using T = tutorialScript;
+static const auto known =
+    component<T>().data<&T::tutorialObject, &T::text, &T::close, &T::highlight>().calls<&T::CloseTutorial>();
 
-// Waits for the tutorial.
-void tutorialScript::NextStep() {}
+namespace {
+
+using enum MenuState::Named;
+
+constexpr int firstRunning = 20; // before this step the calendar stands still
+
+// While the studio is being built, a step allows one dialog besides the one that it asks for.
+constexpr struct {
+    int step, held, next;
+} holds[] = {
+    {0, none, roomCatalogue},
+    {1, roomCatalogue, drawingRoom},
+    {2, drawingRoom, placingDoor},
+    {4, none, furnitureCatalogue},
+    {5, furnitureCatalogue, furnitureItems},
+    {9, furnitureItems, furnitureCatalogue},
+    {10, furnitureCatalogue, none},
+    {11, none, carrying},
+    {13, none, none},
+    {14, none, none},
+};
+
+// Later the steps follow the dialogs, also where a refusal leads back or a page answers itself.
+constexpr int wizardPages[] = {wizardIdea, wizardPlatforms, wizardConcept, wizardFocus, wizardFeatures};
+constexpr int releasePages[] = {gameFinished, releaseHub, publisherSearch, experience, competition, review};
+
+void Follow(int& step, int first, std::span<const int> pages, int state) {
+    const auto page = std::ranges::find(pages, state);
+    if (page != pages.end() && step >= first && step < first + int(pages.size()))
+        step = first + int(page - pages.begin());
+}
+
+// Enough for a desk and the plainest of games.
+int64_t Reserve(const mainScript& company) {
+    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    return (company.devKostenTyp[0] + company.devKostenSize[0]) * (company.schwierigkeit + 1) +
+           (pc ? pc->devKosten : 0) + 1000;
+}
+
+bool ShowsOptions() {
+    for (const roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.showOptions && room.typ == RoomType::development) return true;
+    return false;
+}
+
+} // namespace
+
+void tutorialScript::CloseTutorial() {
+    preferences().set("tutorialDeaktivieren", 1);
+    mS_->tutorialDeaktivieren = true;
+    stepNumber = off;
+}
+
+// Whoever has begun a game before needs no guide to it, after a move either.
+void tutorialScript::Begin() {
+    begun_ = true;
+    if (!mS_->tutorialDeaktivieren && mS_->gameNummer == 0) stepNumber = 0;
+}
+
+void tutorialScript::step(float) {
+    if (mS_->menuState == starting) return;
+    if (!begun_) Begin();
+    tutorialObject->show(Runs());
+    if (Runs()) {
+        mS_->BankAufnehmen(-1);
+        KeepOnPath();
+        text->text(Main<textScript>()->tutorial[stepNumber]);
+        close->chosen(At(farewell));
+    }
+    target = At(farewell) ? Target{close} : Runs() ? TutorialTarget(stepNumber) : Target{};
+    Highlight();
+    if (std::exchange(shownStep_, stepNumber) != stepNumber) BringIntoView();
+}
+
+// The player may have looked elsewhere. From then on the camera is his again.
+void tutorialScript::BringIntoView() const {
+    if (!target.floor) return;
+    const glm::vec3 place = (PlaceOf(target.floor->low) + PlaceOf(target.floor->high)) / 2.f;
+    const glm::vec2 size(screen().width, screen().height);
+    const glm::vec2 fromMiddle = glm::abs(PixelOf(place).value_or(glm::vec2(0)) / size - 0.5f);
+    if (std::max(fromMiddle.x, fromMiddle.y) > 0.3f) cameraScript::GlideTo(place);
+}
+
+void tutorialScript::KeepOnPath() {
+    int& state = mS_->menuState;
+    Follow(stepNumber, 15, wizardPages, state);
+    Follow(stepNumber, 21, releasePages, state);
+    if (stepNumber >= firstRunning) return;
+
+    mS_->gameSpeedOrg = 0;
+    if (At(14) && !ShowsOptions()) stepNumber = 13;
+    if (mS_->money < Reserve(*mS_)) stepNumber = farewell; // it has nothing to offer a spendthrift
+    if (state == event || state == unlocked) return;       // they only wait to be read
+    for (const auto& hold : holds)
+        if (At(hold.step) && state != hold.next) state = hold.held;
+}
+
+void tutorialScript::Highlight() {
+    constexpr float margin = 6;
+    glm::vec2 low(std::numeric_limits<float>::max()), high = -low;
+    const auto cover = [&](glm::vec2 point) {
+        low = glm::min(low, point);
+        high = glm::max(high, point);
+    };
+    if (target.widget) {
+        const Rect& area = target.widget->area();
+        cover(area.at);
+        cover(area.at + area.size);
+    }
+    for (int corner = 0; !target.widget && target.floor && corner < 8; ++corner) {
+        const Cells& cells = *target.floor;
+        const glm::vec3 place(corner & 1 ? float(cells.high.x) + 0.5f : float(cells.low.x) - 0.5f,
+                              corner & 4 ? 1.f : 0.f,
+                              corner & 2 ? float(cells.high.y) + 0.5f : float(cells.low.y) - 0.5f);
+        if (const auto pixel = PixelOf(place)) cover(*pixel * highlight->canvas()->unitsPerPixel());
+    }
+    highlight->show(low.x < high.x);
+    if (!highlight->shown()) return;
+    highlight->at(low - margin);
+    highlight->size(high - low + 2 * margin);
+    highlight->play("glow");
+}

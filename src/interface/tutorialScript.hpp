@@ -1,18 +1,48 @@
 #pragma once
-#include "engine/scene/world.hpp"
+#include "building/floorPlan.hpp"
+#include "company/places.hpp"
+#include "engine/ui/widget.hpp"
+#include <optional>
 
-// Leads a new player through the first company.
+class mainScript;
+
+// Leads a new player through the first company: from an empty building to the first review. It sees none of
+// the player's actions; whoever handles one that a step asks for says `Done`.
 class tutorialScript : public Component {
 public:
-    static constexpr int off = -1;
-    int stepNumber = off; // 0 to 27 while it runs
+    static constexpr int place = Place::interface;
+    static constexpr int off = -1, farewell = 27;
+    int stepNumber = off; // 0 to `farewell` while it runs
 
     bool Runs() const { return stepNumber != off; }
     bool At(int number) const { return Runs() && stepNumber == number; }
-
-    void NextStep(); // the player has done what this one asks for
-    // The same, if the tutorial stands at this step.
     void Done(int number) {
-        if (At(number)) NextStep();
+        if (At(number)) ++stepNumber;
     }
+    void CloseTutorial(); // for good
+
+    // What it points at: a widget, or else a part of the floor, or nothing. A widget that floats over the
+    // building has both.
+    struct Target {
+        Ref<Widget> widget;
+        std::optional<Cells> floor{};
+    };
+    Target target;
+
+    Ref<Widget> tutorialObject, text, close, highlight;
+
+    void step(float seconds) override;
+
+private:
+    void Begin();
+    void KeepOnPath();
+    void Highlight();
+    void BringIntoView() const;
+
+    int shownStep_ = off;
+    bool begun_ = false;
+    Main<mainScript> mS_;
 };
+
+// What the player should use next, at this step and in the dialog that is open.
+tutorialScript::Target TutorialTarget(int step);

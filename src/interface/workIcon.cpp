@@ -16,14 +16,7 @@ void workIcon::step(float seconds) {
 
 void workIcon::Action() {
     if (mS_->menuState != MenuState::none || !rS_) return;
-    if (Ref<Object> camera = world().find("Camera")) {
-        // So far before the room's middle does the camera stand that looks at it.
-        constexpr float before = 6;
-        Ref<cameraScript> view = camera->get<cameraScript>();
-        view->moveTo = {rS_->posX + rS_->sizeX * 0.5f - before, camera->position().y,
-                        rS_->posZ + rS_->sizeZ * 0.5f - before};
-        view->moveToBool = true;
-    }
+    cameraScript::GlideTo(rS_->Centre());
     rS_->KlickOnMainButton();
     object().destroy();
 }

@@ -46,6 +46,35 @@ int npcScript::GetMonatskosten() const {
     return closed ? 0 : int(RoundEven(float(firmenwert) * 0.005f));
 }
 
+int npcScript::BlockPrice() const {
+    return int(float(firmenwert) * 0.25f);
+}
+
+void npcScript::BuyBlock() {
+    mS_->AddMoney(AusgabenSonstiges, BlockPrice());
+    aktien += block;
+    if (IsTochterfirma() && mS_->schwierigkeit >= Difficulty::SCHWER) mS_->Achieve("ACH_BUY1DEV");
+    for (const npcScript& studio : world().tagged<npcScript>("NPC"))
+        if (!studio.IsTochterfirma()) return;
+    mS_->Achieve("ACH_DEV");
+}
+
+void npcScript::SellBlock() {
+    mS_->AddMoney(UmsatzSonstiges, BlockPrice());
+    aktien -= block;
+    closed = false;
+}
+
+int npcScript::FinancePrice() const {
+    constexpr int millions[mostStars + 1] = {1, 2, 4, 8, 15, 0};
+    return millions[stars] * 1'000'000;
+}
+
+void npcScript::Finance() {
+    mS_->AddMoney(AusgabenSonstiges, FinancePrice());
+    ++stars;
+}
+
 void logicScript::CreateNPCs() {
     for (const Template& studio : mS_->prefabNPCs)
         if (studio) studio.make();

@@ -23,6 +23,13 @@ public:
     int aktien = 0;           // the player's share in percent, in blocks of 25
     bool IsTochterfirma() const { return aktien >= 100; }
 
+    static constexpr int block = 25, mostStars = 5;
+    int BlockPrice() const; // to buy and to sell
+    void BuyBlock();
+    void SellBlock();
+    int FinancePrice() const; // of its next star
+    void Finance();
+
     // ---- Orders of its owner
     bool closed = false;                    // makes no games and costs nothing
     int ceo_topic = -1, ceo_maingenre = -1; // what its games have to be about; -1: what it likes

@@ -60,7 +60,10 @@ public:
     float GetFortschritt() const; // percent
     bool IsRoomRemoved() const;
 
+    void step(float seconds) override;
+
 private:
+    void Finish();
     void SellMarketPlatform(bool spielstart);
     void SellOwnConsole();
     float UnitsWanted(); // this week; uses up hype and bonus

@@ -54,11 +54,18 @@ static int AgePenalty(const gameScript& part) {
     return part.wochenSeitVeroeffentlichung / 10;
 }
 
-int BundleStars(const BundleParts& parts) {
+static float AgedScore(const gameScript& part) {
+    const float score = part.wertungGesamt - float(AgePenalty(part));
+    return score < 0 ? 1 : score;
+}
+
+int BundleStars(const BundleParts& parts, bool hindsight) {
     float value = 0;
-    for (const Ref<gameScript>& part : parts)
-        if (part)
-            value += std::max(part->wertungGesamt - float(std::min(AgePenalty(*part), 50)), 10.f) * 0.5f;
+    for (const Ref<gameScript>& part : parts) {
+        if (!part) continue;
+        const float promised = std::max(part->wertungGesamt - float(std::min(AgePenalty(*part), 50)), 10.f);
+        value += (hindsight ? AgedScore(*part) : promised) * 0.5f;
+    }
     return std::min(int(value / 15), 5);
 }
 
@@ -68,8 +75,7 @@ static void AddPart(gameScript& bundle, gameScript& part, bool first) {
     const auto add = [&](float G::*sum, float value, float most = std::numeric_limits<float>::max()) {
         bundle.*sum = std::min((first ? 0 : bundle.*sum) + value, most);
     };
-    float score = part.wertungGesamt - float(AgePenalty(part));
-    if (score < 0) score = 1;
+    const float score = AgedScore(part);
     add(&G::wertungGesamt, 0.2f * score, 100);
     add(&G::marketing, 100 * score);
     for (float G::*rating : {&G::wertungGameplay, &G::wertungGrafik, &G::wertungSound, &G::wertungSteuerung})

@@ -13,5 +13,6 @@ gameScript& CreateBudgetEdition(gameScript& source);
 
 using BundleParts = std::array<Ref<gameScript>, 5>;
 bool MayBeBundled(const gameScript& game); // unless it was lately
-int BundleStars(const BundleParts& parts); // of five
+// Of five. The shops are kinder to old games than the studio is in `hindsight`.
+int BundleStars(const BundleParts& parts, bool hindsight = false);
 gameScript& CreateBundle(const BundleParts& parts, const std::string& name);

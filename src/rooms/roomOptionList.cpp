@@ -25,7 +25,7 @@ public:
 
     // The small buttons that every room has.
     void DoAction(std::string_view word) {
-        if (!IsOpen()) return;
+        if (!IsOpen() || Main<tutorialScript>()->Runs()) return;
         mS_->SoundKlick();
         mS_->selectedRoomID = rS_->ID;
         if (word == "Rename") mS_->menuState = MenuState::renameRoom;
@@ -37,10 +37,8 @@ public:
     }
 
     void step(float) override {
-        if (IsOpen() && ControlsBridge::GetLeftClickPressed() && !ControlsBridge::IsPointerOverUIObject()) {
+        if (IsOpen() && ControlsBridge::GetLeftClickPressed() && !ControlsBridge::IsPointerOverUIObject())
             rS_->showOptions = false;
-            if (Main<tutorialScript> tutorial; tutorial->At(14)) tutorial->stepNumber = 13;
-        }
         const Ref<roomScript> before = std::exchange(rS_, nullptr);
         for (roomScript& room : Main<logicScript>()->scriptRooms) {
             if (mS_->menuState != MenuState::none) room.showOptions = false;

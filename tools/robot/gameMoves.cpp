@@ -1,5 +1,6 @@
 #include "robot/gameMoves.hpp"
 #include "games/newGameScript.hpp"
+#include "interface/tutorialScript.hpp"
 #include "robot/grown.hpp"
 #include "text/textScript.hpp"
 
@@ -93,4 +94,20 @@ gameScript& GameNamed(std::string_view name) {
     for (gameScript& game : world().tagged<gameScript>("Game"))
         if (game.gameName == name) newest = game;
     return *newest;
+}
+
+void FollowHighlight(RobotPlayer& player) {
+    player.wait(0.3f);
+    const auto [widget, floor] = Main<tutorialScript>()->target;
+    if (widget && floor) player.point(PlaceOf(floor->low)); // wherever it had looked
+    if (widget)
+        player.clickOn(*widget);
+    else if (floor && floor->low != floor->high)
+        player.drag(PlaceOf(floor->low), PlaceOf(floor->high));
+    else if (floor)
+        player.click(PlaceOf(floor->low) + glm::vec3(0, player.mS->menuState == M::none ? 0.6f : 0, 0));
+    else if (player.mS->menuState != M::none)
+        player.closeDialog();
+    else
+        player.playUntil([&] { return player.mS->menuState != M::none; });
 }

@@ -22,6 +22,9 @@ void SignPublisher(RobotPlayer& player);
 void SellAlone(RobotPlayer& player, int weeksAhead = 0);
 void SitThrough(RobotPlayer& player); // closes dialogs until no more open
 
+// Does what the tutorial points at, once.
+void FollowHighlight(RobotPlayer& player);
+
 // In the open list of games, the row of this one.
 void PressGame(RobotPlayer& player, const gameScript& game);
 void Produce(RobotPlayer& player, const gameScript& game, int copies, bool again = false);

@@ -2,6 +2,7 @@
 #include "company/dialogTable.hpp"
 #include "engine/log.hpp"
 #include "interface/menuScript.hpp"
+#include "robot/gameMoves.hpp"
 
 namespace {
 
@@ -59,13 +60,10 @@ void Grow(RobotPlayer& player, Stage::Order last) {
     player.found("Moonbase", "Easy", "2010");
     player.weeks(1);
     for (const auto& [order, moves] : Stages()) {
-        for (int i = 0; i < 10; ++i)
-            player.closeDialog();
+        SitThrough(player);
         if (order <= last) moves(player);
     }
-    for (int i = 0; i < 10; ++i)
-        player.closeDialog();
-    player.mS->gameSpeedOrg = 0;
+    SitThrough(player);
     player.wait(0.1f);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/data/scenes.hpp"
 #include "engine/log.hpp"
 #include "engine/store/preferences.hpp"
+#include "engine/ui/canvas.hpp"
 #include "engine/ui/label.hpp"
 #include "engine/ui/press.hpp"
 #include "engine/view/camera.hpp"
@@ -139,6 +140,16 @@ void RobotPlayer::lookAt(const glm::vec3& place) {
     frame(0);
 }
 
+void RobotPlayer::clickOn(Widget& widget) {
+    const Rect area = widget.area();
+    input.mouseMove((area.at + area.size / 2.f) / widget.canvas()->unitsPerPixel());
+    for (const bool down : {true, false}) {
+        wait(0.04f);
+        input.mouseButton(0, down);
+    }
+    settle();
+}
+
 void RobotPlayer::point(const glm::vec3& place) {
     input.mouseMove(pixelOf(place));
     wait(0.06f);
@@ -181,6 +192,7 @@ void RobotPlayer::open(int state) {
 // ---- Companies
 
 void RobotPlayer::found(const std::string& company, const std::string& difficulty, const std::string& year) {
+    mS->tutorialDeaktivieren = !tutored;
     press("New game");
     Main<startmenuScript> menu;
     menu->GUI_Spielstart_Objects[4].text(company);

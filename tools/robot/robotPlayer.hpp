@@ -28,6 +28,7 @@ public:
     void pressIn(const std::string& around, const std::string& word);
     // The row with this number, from 0, or a button in it.
     void pressRow(size_t row, const std::string& part = "", const std::string& list = "List");
+    void clickOn(Widget& widget); // with the mouse, in its middle
     void slide(const std::string& name, float value);
     void type(const std::string& name, const std::string& text); // in place of what stands there
 
@@ -55,6 +56,7 @@ public:
     // Founds one with the plainest choices, and closes the welcome.
     void found(const std::string& company, const std::string& difficulty = "Normal",
                const std::string& year = "1980");
+    bool tutored = false; // the next one has the tutorial
     // Through the pages of the running company, to the slot of this name ("Slot 1").
     void save(const std::string& slot);
     void load(const std::string& slot);

@@ -6,7 +6,7 @@ menu "Marketing Menu" {
     choice { "Icons/hardware", "For a console", go "consoleCampaigns", name = "KONSOLE" },
 }
 
-local function kinds() return gallery { columns = 3, height = 306, option { size = 52, label { name = "Price" }, note { name = "Effect", oneLine = true } } } end
+local function kinds() return gallery { columns = 3, height = 330, option { size = 52, label { name = "Price" }, note { name = "Effect", oneLine = true } } } end
 
 panel "Campaigns" {
     states = { "gameCampaigns", "consoleCampaigns" }, title = "Choose a campaign", width = 860,

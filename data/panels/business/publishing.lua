@@ -2,7 +2,7 @@ main { publishingScript {} }
 
 gamelist "Publishing Offers" {
     states = "publishingOffers", title = "Publishing offers", width = 1180,
-    gamecell.genre { sort = "GENRE" }, gamecell.date { width = 124 },
+    gamecell.genre { sort = "GENRE" }, gamecell.date { width = 140 },
     cell { "Quality", width = 96, side = "start", sort = "QUALI", stars "Stars" },
     cell { "Your share", name = "Share", width = 96, sort = "GEWINN" },
     cell { "Guarantee", name = "Fee", width = 120, sort = "GARANTIE" },

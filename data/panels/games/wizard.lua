@@ -19,25 +19,27 @@ end
 local suffixes = { name = "Suffixes", columns = 4, gap = 8 }
 for i, suffix in ipairs { "Remastered", "Special Edition", "Anniversary Edition", "Gold Edition" } do suffixes[i] = quiet { suffix, "SUFFIX" .. i - 1 } end
 
+local function pick(given) return field(given, "light", 96) end
+
 page(1, "wizardIdea", {
     row { input { name = "Name", prompt = "Name", letters = "lead", longest = 60 }, quiet { "Random name", "RANDOM" } },
     grid(suffixes),
     grid { columns = 3, grow = 1,
         card { label { "What is it about?", letters = "strong" },
-            field { "Topic", "THEMA" }, field { "Second topic", "SUBTHEMA", hint = "A second topic makes a game richer, if it fits the genre." },
-            field { "Licence", "LIZENZ", hint = "A famous licence sells copies before anybody has seen the game." } },
+            pick { "Topic", "THEMA" }, pick { "Second topic", "SUBTHEMA", hint = "A second topic makes a game richer, if it fits the genre." },
+            pick { "Licence", "LIZENZ", hint = "A famous licence sells copies before anybody has seen the game." } },
         card { label { "How does it play?", letters = "strong" },
-            field { "Main genre", "MAINGENRE" }, field { "Sub-genre", "SUBGENRE", hint = "A good pair of genres lifts the reviews." },
-            field { "Target group", "ZIELGRUPPE" } },
+            pick { "Main genre", "MAINGENRE" }, pick { "Sub-genre", "SUBGENRE", hint = "A good pair of genres lifts the reviews." },
+            pick { "Target group", "ZIELGRUPPE" } },
         card { label { "How is it made?", letters = "strong" },
-            field { "Size", "SIZE", hint = "A bigger game has room for more features and costs more to make." },
-            field { "Game type", "TYP" }, field { "Engine", "ENGINE" } },
+            pick { "Size", "SIZE", hint = "A bigger game has room for more features and costs more to make." },
+            pick { "Game type", "TYP" }, pick { "Engine", "ENGINE" } },
     },
 })
 
 page(2, "wizardPlatforms", {
     label { "Where will it run?", letters = "strong" },
-    platformslots(300),
+    platformslots(340),
     row { pack = "start", quiet { "Buy dev kits", "BUY" } },
 })
 
@@ -56,5 +58,5 @@ page(4, "wizardFocus", {
 
 page(5, "wizardFeatures", {
     row { align = "middle", label { name = "Count", letters = "strong", grow = 1 }, quiet { "All or none", "ENABLE" }, quiet { "Get a loan", "BANK" } },
-    featurelists(340),
+    featurelists(366),
 })

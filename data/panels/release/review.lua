@@ -1,8 +1,8 @@
 main { reactionScript {} }
 
 notice "Experience" {
-    states = "experience", title = "New experience", width = 760,
-    gallery { columns = 4, height = 290, option { look = "card", stars "Stars" } },
+    states = "experience", title = "New experience", width = 1000,
+    gallery { columns = 6, height = 140, option { look = "card", stars "Stars" } },
 }
 
 notice "Competition" {

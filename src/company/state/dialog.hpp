@@ -17,6 +17,7 @@ struct Dialog {
 
     std::map<int, Ref<menuScript>> panels; // by state, of all dialogs that this scene can show
     int selectedRoomID = -1;               // the room for which the dialog was opened
+    int fertigeKonsole = -1;               // the own console that was finished last
     std::string eventString;
     Picture eventPic;
     std::string eventTitle;          // of a world event

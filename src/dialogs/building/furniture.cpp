@@ -1,7 +1,6 @@
 #include "building/buildObjectScript.hpp"
 #include "company/numbers.hpp"
 #include "dialogs/family.hpp"
-#include "interface/tutorialScript.hpp"
 #include "market/freischaltungScript.hpp"
 #include "rooms/roomType.hpp"
 
@@ -55,7 +54,7 @@ public:
 
     void GUI_BuildObjects(Word word) {
         if (word != "CANCEL") return;
-        tutorial_->Done(10);
+        tutS_->Done(10);
         Close();
     }
 
@@ -63,22 +62,22 @@ public:
         Page()["Title"].text(TitleOf(selectedTyp));
         Ranked(Page()["List"], EntriesOf(selectedTyp))
             .click([this](int selObj) {
-                if (CanPay(boS_->Sample(selObj).price))
+                if (!tutS_->At(9) && CanPay(boS_->Sample(selObj).price))
                     boS_->CreateGhostObject(selObj, MenuState::placingObject);
             })
             .show([this](Row row, int selObj) { ShowEntry(row, boS_->Sample(selObj)); });
     }
 
     void GUI_BuildObjects_Items(Word word) {
-        if (word != "CANCEL" || tutorial_->At(6)) return;
-        tutorial_->Done(9);
+        if (word != "CANCEL" || tutS_->At(6)) return;
+        tutS_->Done(9);
         Back();
     }
 
     void GUI_PlaceObject(Word word) {
         if (word != "CANCEL") return Place(boS_->oS_->price);
-        if (tutorial_->At(7)) return;
-        tutorial_->Done(8);
+        if (tutS_->At(7)) return;
+        tutS_->Done(8);
         boS_->DropGhost();
         Back();
     }
@@ -95,8 +94,8 @@ public:
 
 private:
     void ButtonSelectTyp(int category) {
-        if (tutorial_->At(5) && category != desks) return;
-        tutorial_->Done(5);
+        if (tutS_->At(5) && category != desks) return;
+        tutS_->Done(5);
         selectedTyp = category;
         Open(MenuState::furnitureItems);
     }
@@ -144,7 +143,6 @@ private:
 
     int selectedTyp = everything;
     Main<buildObjectScript> boS_;
-    Main<tutorialScript> tutorial_;
 };
 
 using enum MenuState::Named;

@@ -1,6 +1,5 @@
 #include "building/buildRoomScript.hpp"
 #include "dialogs/family.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 
 namespace {
@@ -56,7 +55,7 @@ public:
         if (word == "PLUS") quality = std::min(quality + 1, 2);
         if (word == "CANCEL") Close();
         Widget& furnish = GUI_SelectRoom_Objects["Furnish"];
-        if (tutorial_->Runs()) furnish.check(false);
+        if (tutS_->Runs()) furnish.check(false);
         brS_->autoBuild = furnish.checked();
         GUI_SelectRoom_Objects["Quality"].interactable(brS_->autoBuild);
         GUI_SelectRoom_Objects["Stars"].picture(Stars(quality + 1));
@@ -65,10 +64,10 @@ public:
     void GUI_BuildRoom_Size(Word word) {
         ShowOutline();
         if (word == "JA" && !brS_->cantCreateRoom && CanPay(brS_->GetBuildCosts())) {
-            tutorial_->Done(2);
+            tutS_->Done(2);
             brS_->AcceptOutline();
         }
-        if (word == "NEIN" && !tutorial_->At(2)) brS_->Cancel();
+        if (word == "NEIN" && !tutS_->At(2)) brS_->Cancel();
     }
 
     // A room may grow into debt.
@@ -81,7 +80,7 @@ public:
     void GUI_BuildRoom_Door(Word word) {
         if (word != "NEIN") return brS_->SelectDoor();
         if (In(MenuState::placingResizedDoor)) return brS_->BackToOutline();
-        if (!tutorial_->At(3)) brS_->Cancel();
+        if (!tutS_->At(3)) brS_->Cancel();
     }
 
 private:
@@ -92,8 +91,8 @@ private:
     }
 
     void ButtonRoom(int typ) {
-        if (tutorial_->At(1) && typ != RoomType::development) return;
-        tutorial_->Done(1);
+        if (tutS_->At(1) && typ != RoomType::development) return;
+        tutS_->Done(1);
         brS_->NewRoom(typ);
     }
 
@@ -110,7 +109,6 @@ private:
 
     Page GUI_SelectRoom_Objects{MenuState::roomCatalogue};
     Main<buildRoomScript> brS_;
-    Main<tutorialScript> tutorial_;
 };
 
 using enum MenuState::Named;

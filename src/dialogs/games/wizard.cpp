@@ -104,11 +104,12 @@ public:
     }
 
 private:
-    // What all pages share: the costs, and the ways on, back and out. The tutorial only leads on.
+    // What all pages share: the costs, and the ways on, back and out. The tutorial only leads on, unless the
+    // game has become too dear.
     void Turn(Word word, int lesson, int next) {
         if (word.empty()) ShowCosts();
         const bool led = tutS_->stepNumber >= 1 && tutS_->stepNumber <= 26;
-        if (word == "BACK" && !led) Back();
+        if (word == "BACK" && (!led || Project().devKosten > mS_->money)) Back();
         if (word == "CANCEL" && !(In(wizardIdea) ? tutS_->At(lesson) : led)) {
             ngS_->DropProject();
             Close();

@@ -5,10 +5,15 @@ namespace {
 
 constexpr int steps = 4; // of the scale
 
+// "1.25M"
 std::string short_(float number) {
+    const char* suffixes[] = {"", "k", "M", "B"};
+    size_t thousands = 0;
+    for (; number >= 999.5f && thousands + 1 < std::size(suffixes); ++thousands)
+        number /= 1000;
     char text[32];
     char* end = std::to_chars(text, text + sizeof text, number, std::chars_format::general, 3).ptr;
-    return {text, end};
+    return std::string(text, end) + suffixes[thousands];
 }
 
 } // namespace

@@ -1,3 +1,4 @@
+#include "engine/store/preferences.hpp"
 #include "release/gameMenuScripts.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -37,10 +38,11 @@ const Stage oldGames(Stage::games, [](RobotPlayer& player) {
 
 // One of each kind on sale, a finished one that waits in the second room, and one in work in the first.
 const Stage newGames(Stage::release, [](RobotPlayer& player) {
+    preferences().set("autoRemove", player.mS->autoRemove = true); // they stay, however badly they sell
     Finished(player, {.name = "Dungeons of Dough", .small = false, .genre = 4, .topic = 3});
     SignPublisher(player);
     Finished(player, {.name = "World of Wombats", .typ = GameType::abo, .genre = 4, .topic = 4});
-    SignPublisher(player);
+    SellAlone(player);
     Finished(player, {.name = "Candy Castle", .typ = GameType::f2p, .genre = 2, .topic = 5});
     player.press("F2P");
     SitThrough(player);

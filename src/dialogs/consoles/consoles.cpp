@@ -1,0 +1,203 @@
+#include "dialogs/family.hpp"
+#include "dialogs/gameRows.hpp"
+#include "dialogs/thingRows.hpp"
+#include "market/consoleDesign.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/loadTextFiles.hpp"
+
+using enum MenuState::Named;
+
+// The button, the picker and the captions of each ConsoleSlot.
+static constexpr struct {
+    const char* word;
+    int picker, line, handheldLine;
+} pickers[] = {{"CHIP", consoleChip, 571, 571},
+               {"CONTROLLER", consoleController, 572, 713},
+               {"MEDIUM", consoleMedium, 573, 573},
+               {"DESIGN", consoleCase, 574, 574},
+               {"SPEICHER", consoleMemory, 593, 593}};
+
+// A console or a handheld of the studio's own, from its design to its end on the market.
+class konsolenEntwicklungScript : public Family {
+public:
+    // Which of the two: to design anew, to price, or to withdraw.
+    void GUI_Konsole_Main(Word word) {
+        const bool designing = In(consoleMenu);
+        Page()["Title"].text(tS_->text[designing ? 568 : In(consolePriceMenu) ? 575 : 681]);
+        for (const bool handheld : {false, true}) {
+            const char* name = handheld ? "HANDHELD" : "KONSOLE";
+            const Ref<platformScript> sold = lS_->FindPlatform(OnMarket(handheld)),
+                                      next = lS_->FindPlatform(InDevelopment(handheld));
+            const Row button = Page()[name];
+            button["Picture"].picture(sold ? sold->pic_sprite
+                                           : Picture(handheld ? "Consoles/36" : "Consoles/6"));
+            button["Model"].text(designing && next ? tS_->text[610] : sold ? sold->platformName : "");
+            button->interactable(designing ? !next : bool(sold));
+            if (word != name) continue;
+            isHandheld = handheld;
+            pS_ = sold;
+            if (!designing) return Open(In(consolePriceMenu) ? consolePrice : withdrawConsole);
+            return sold ? Open(confirmNewConsole) : Design();
+        }
+        Leave(word);
+    }
+
+    void GUI_Wirklich_Neue_Konsole(Word word) {
+        if (word == "JA") Design();
+        if (word == "NEIN") Close();
+    }
+
+    // ---- The design
+    void GUI_NeueKonsole(Word word) {
+        platformScript& console = *pS_;
+        const Page& page = GUI_NeueKonsole_Objects;
+        if (word == "RANDOM") page["Typed"].text(Main<loadTextFiles>()->GetRandomConsoleName());
+        if (const int colour = word.numberAfter("FARBE"); colour >= 0) console.farbe = colour;
+        console.platformName = page["Typed"].text();
+        console.SetSprite();
+        page["Machine"].picture(console.pic_sprite);
+        page["Costs"].text(Dollars(GetDevCosts(console)));
+        for (int colour = 0; colour < 5; ++colour)
+            page["FARBE" + std::to_string(colour)].chosen(colour == console.farbe);
+
+        bool complete = true;
+        for (size_t i = 0; i < consoleSlots.size(); ++i) {
+            const int part = console.*consoleSlots[i].part;
+            complete &= part >= 0;
+            ShowField(page[pickers[i].word], mS_->spriteKonsolenForschung[part],
+                      part < 0 ? "---" : tS_->resKonsole[part], part < 0);
+            page[pickers[i].word].part("Caption").text(SlotName(i));
+            if (word == pickers[i].word) Open(pickers[i].picker);
+        }
+
+        if (word == "CANCEL") {
+            RemoveConsoleInWork(console);
+            Back();
+        }
+        if (word == "JA" && !complete) return Open(consoleLacksPart);
+        if (word == "JA" && CanPay(GetDevCosts(console))) {
+            StartDevelopment(console, mS_->selectedRoomID);
+            Close();
+        }
+    }
+
+    void GUI_Hardware_Init() {
+        const auto at =
+            size_t(std::ranges::find_if(pickers, [this](auto one) { return In(one.picker); }) - pickers);
+        const ConsoleSlot& slot = consoleSlots[at];
+        Page()["Title"].text(SlotName(at));
+        Page()["Costs"].text(Dollars(GetDevCosts(*pS_)));
+        Ranked(Page()["List"], slot.Choices(isHandheld))
+            .click([this, &slot](int part) {
+                *pS_.*slot.part = part;
+                Back();
+            })
+            .show([this, &slot](Row row, int part) {
+                ShowOffer(row, "ConsoleParts", part, tS_->resKonsole[part], Dollars(PartPrice(part)),
+                          part == *pS_.*slot.part);
+            });
+    }
+
+    void GUI_Wirklich_Konsolenentwicklung_Abbrechen(Word word) {
+        platformScript& console = *SelectedRoom()->consoleS_;
+        const auto refund = int64_t(float(console.devCosts) * (100 - console.GetFortschritt()) * 0.01f);
+        ShowMachine(console);
+        Page()["Refund"].text(Dollars(refund));
+        if (word == "JA") {
+            mS_->AddMoney(UmsatzSonstiges, refund);
+            RemoveConsoleInWork(console);
+        }
+        if (word == "JA" || word == "NEIN") Close();
+    }
+
+    // ---- On the market
+    void GUI_Konsole_Fertig_Init() {
+        pS_ = lS_->FindPlatform(mS_->fertigeKonsole);
+        qualityLerp = 0;
+        ShowMachine(*pS_);
+        Page()["Points"].text(Amount(int64_t(pS_->pointsHardware)));
+        Page()["Size"].picture(mS_->spriteSizes[pS_->maxSize]);
+    }
+
+    void GUI_Konsole_Fertig(Word word) {
+        Page()["Stars"].picture(Stars(QualityStars(qualityLerp), 5));
+        if (word == "JA") Open(consolePrice);
+    }
+
+    void GUI_Konsole_Preis_Init() {
+        const Page page;
+        ShowMachine(*pS_);
+        page["Price"].text(std::to_string(pS_->preis));
+        page["Fee"].text(std::to_string(pS_->devKitPreis));
+        page["Others"].check(pS_->thirdparty);
+        page["Automatic"].check(pS_->autoPreis);
+        page["Unit"].text(Dollars(pS_->produktionsKosten));
+        page["Unit Bar"].fill(float(pS_->produktionsKosten) / 500);
+    }
+
+    void GUI_Konsole_Preis(Word word) {
+        const Page page;
+        if (const int preset = word.numberAfter("PREIS"); preset > 0)
+            page["Price"].text(std::to_string(preset));
+        const int price = Typed(page["Price"].text(), 99, 999).value_or(std::clamp(pS_->preis, 99, 999));
+        ShowProfit(page["Margin"], price - pS_->produktionsKosten);
+        if (word != "JA") return;
+        pS_->preis = price;
+        pS_->devKitPreis = Typed(page["Fee"].text(), 0, 500'000).value_or(pS_->devKitPreis);
+        pS_->thirdparty = page["Others"].checked();
+        pS_->autoPreis = page["Automatic"].checked();
+        Close();
+    }
+
+    void GUI_VomMarktNehmen(Word word) {
+        ShowMachine(*pS_);
+        if (word == "NEIN") Back();
+        if (word != "JA") return;
+        pS_->removed = true;
+        OnMarket(pS_->isHandheld) = -1;
+        Close();
+    }
+
+    // The stars light up one after the other.
+    void step(float seconds) override {
+        if (In(consoleFinished) && pS_)
+            qualityLerp = std::lerp(pS_->qualitaet, qualityLerp, std::pow(0.98f, 60 * seconds));
+    }
+
+private:
+    void Design() {
+        pS_ = CreateNewKonsole(isHandheld);
+        GUI_NeueKonsole_Objects["Typed"].text(pS_->platformName);
+        Open(consoleDesign);
+    }
+
+    const std::string& SlotName(size_t slot) const {
+        return tS_->text[isHandheld ? pickers[slot].handheldLine : pickers[slot].line];
+    }
+
+    static void ShowMachine(const platformScript& console) {
+        Page()["Picture"].picture(console.pic_sprite);
+        Page()["Name"].text(console.platformName);
+    }
+
+    Page GUI_NeueKonsole_Objects{consoleDesign};
+    Ref<platformScript> pS_; // the machine that the open dialog is about
+    bool isHandheld = false;
+    float qualityLerp = 0;
+};
+
+using S = konsolenEntwicklungScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_Konsole_Main>({{consoleMenu}, {consolePriceMenu}, {withdrawConsoleMenu}})
+        .dialog<&S::GUI_Wirklich_Neue_Konsole>({{confirmNewConsole}})
+        .dialog<&S::GUI_NeueKonsole>({{consoleDesign, consoleMenu}})
+        .list<&S::GUI_Hardware_Init>({{consoleChip, consoleDesign},
+                                      {consoleController, consoleDesign},
+                                      {consoleMedium, consoleDesign},
+                                      {consoleCase, consoleDesign},
+                                      {consoleMemory, consoleDesign}})
+        .dialog<&S::GUI_Wirklich_Konsolenentwicklung_Abbrechen>({{cancelConsole}})
+        .dialog<&S::GUI_Konsole_Fertig, &S::GUI_Konsole_Fertig_Init>({{consoleFinished}})
+        .dialog<&S::GUI_Konsole_Preis, &S::GUI_Konsole_Preis_Init>({{consolePrice}})
+        .dialog<&S::GUI_VomMarktNehmen>({{withdrawConsole, withdrawConsoleMenu}});

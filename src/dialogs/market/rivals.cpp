@@ -1,0 +1,172 @@
+#include "dialogs/release/aboutGame.hpp"
+#include "market/npcScript.hpp"
+
+using enum MenuState::Named;
+
+// The other studios: buying their shares, and giving orders to those that the player owns whole.
+class rivalScript : public AboutGame {
+public:
+    void GUI_Statistik_NPCs_Init() {
+        using N = npcScript;
+        Page()["Least Slider"].value(float(mS_->minStarsTochterfirma));
+        Ranked(Page()["List"], world().tagged<N>("NPC"))
+            .by(filterNPC, {{"NAME", &N::npcName}, {"WERT", &N::firmenwert}, {"AKTIEN", &N::aktien}})
+            .click([this](N& studio) {
+                selectedNPCScript = studio;
+                Open(rival);
+            })
+            .show([this](Row row, const N& studio) {
+                Show(row, studio);
+                row["Closed"].text(studio.closed ? tS_->text[378] : "");
+                row["Worth"].text(Dollars(studio.firmenwert));
+                row["Shares"].text(Percent(studio.aktien));
+            });
+    }
+
+    void GUI_Statistik_NPCs(Word word) {
+        mS_->minStarsTochterfirma = int(Page()["Least Slider"].value());
+        Page()["Least"].picture(Stars(mS_->minStarsTochterfirma, 5));
+        Leave(word);
+    }
+
+    void GUI_Statistik_NPCs_Detail(Word word) {
+        npcScript& studio = *selectedNPCScript;
+        if (word == "BUY" && studio.aktien + npcScript::block <= 100 && CanPay(studio.BlockPrice()))
+            studio.BuyBlock();
+        if (word == "SELL" && studio.aktien >= npcScript::block) studio.SellBlock();
+
+        const Page page;
+        Show(page, studio);
+        ShowMeter(page, "Shares", studio.aktien);
+        page["Made"].text(Amount(studio.entwickelteSpiele));
+        page["Worth"].text(Dollars(studio.firmenwert));
+        page["Upkeep"].text(Dollars(studio.GetMonatskosten()));
+        page["Price"].text(Dollars(studio.BlockPrice()));
+        page["BUY"].interactable(!studio.IsTochterfirma());
+        page["SELL"].interactable(studio.aktien > 0);
+        page["CEO"].interactable(studio.IsTochterfirma());
+        Leave(word);
+    }
+
+    void GUI_Statistik_NPCGames_Init() {
+        using G = gameScript;
+        Page()["Title"].text(selectedNPCScript->npcName);
+        Reviewed(AllGames(Page()["List"]))
+            .where(
+                [this](const G& game) { return game.veroeffentlicht && game.npcID == selectedNPCScript->ID; })
+            .by(filterNPCGames,
+                {{"DATUM", ByDate}, {"REVIEW", ByScore}, {"SELLS", BySales}, {"UMSATZ", &G::income}})
+            .show(ShowGame);
+    }
+
+    // ---- A subsidiary
+    void GUI_NPC_CEO_Init() {
+        const npcScript& studio = *selectedNPCScript;
+        const Page page;
+        Show(page, studio);
+        page["Automatic"].check(studio.automatic);
+        page["Exclusive"].check(studio.onlyOwnKonsole);
+        page["FINANZ"].interactable(studio.stars < npcScript::mostStars);
+        ShowField(page["CLOSE"], mS_->bmpSprites[studio.closed ? 203 : 102],
+                  tS_->text[studio.closed ? 378 : 377]);
+        ShowField(page["THEMA"], mS_->bmpSprites[18],
+                  studio.ceo_topic < 0 ? tS_->text[447] : tS_->themen[studio.ceo_topic]);
+        ShowField(page["GENRE"], mS_->spriteGenres[studio.ceo_maingenre],
+                  studio.ceo_maingenre < 0 ? tS_->text[447] : tS_->genres[studio.ceo_maingenre]);
+    }
+
+    void GUI_NPC_CEO(Word word) {
+        npcScript& studio = *selectedNPCScript;
+        studio.automatic = Page()["Automatic"].checked();
+        studio.onlyOwnKonsole = Page()["Exclusive"].checked();
+        if (word == "CLOSE") {
+            studio.closed ^= true;
+            Redraw();
+        }
+        Leave(word);
+    }
+
+    void GUI_Wirklich_NPC_Finanzieren(Word word) {
+        npcScript& studio = *selectedNPCScript;
+        Show(Page(), studio);
+        Page()["Price"].text(Dollars(studio.FinancePrice()));
+        if (word == "JA" && CanPay(studio.FinancePrice())) studio.Finance();
+        if (word == "NEIN" || studio.stars >= npcScript::mostStars) Back();
+    }
+
+    void GUI_CEO_Thema_Init() {
+        Orders(mS_->anzThemen)
+            .where(
+                [this](int topic) { return mS_->forschung_themen[topic] > 0 && !tS_->themen[topic].empty(); })
+            .by([this](int topic) { return tS_->themen[topic]; })
+            .show(ShowTopic);
+    }
+
+    void GUI_CEO_Maingenre_Init() {
+        Orders(mS_->anzGenres)
+            .where([this](int genre) { return mS_->forschung_GenreExist[genre]; })
+            .show(ShowGenre);
+    }
+
+    void GUI_CEO_Order(Word word) {
+        if (word == "AUTO") Order(-1);
+        Leave(word);
+    }
+
+    void GUI_NPC_CompanyName_Init() { Page()["Typed"].text(selectedNPCScript->npcName); }
+
+    void GUI_NPC_CompanyName(Word word) {
+        if (word == "JA") selectedNPCScript->npcName = Page()["Typed"].text();
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+    void GUI_NPC_Logo_Init() {
+        Ranked(Page()["List"], Numbers(mS_->spriteFirmenLogo.size()))
+            .where([this](int logo) { return mS_->spriteFirmenLogo[logo].exists(); })
+            .click([this](int logo) {
+                selectedNPCScript->bmpLogoID = logo + 1;
+                selectedNPCScript->SetLogo();
+                Back();
+            })
+            .show([this](Row row, int logo) { row["Picture"].picture(mS_->spriteFirmenLogo[logo]); });
+    }
+
+    void GUI_CEO_Umsatzbeteiligung_Init() {
+        Show(Page(), *selectedNPCScript);
+        Page()["Month"].text(Dollars(selectedNPCScript->umsatzbeteiligung.back()));
+        ShowChart(Page()["Chart"], selectedNPCScript->umsatzbeteiligung);
+    }
+
+private:
+    static void Show(const auto& parts, const npcScript& studio) {
+        parts["Picture"].picture(studio.spriteLogo);
+        parts["Name"].text(studio.npcName);
+        parts["Stars"].picture(Stars(studio.stars, npcScript::mostStars));
+    }
+
+    Ranked<int> Orders(int count) {
+        return Ranked(Page()["List"], Numbers(count)).click([this](int choice) { Order(choice); });
+    }
+
+    void Order(int choice) const {
+        (In(subsidiaryTopic) ? selectedNPCScript->ceo_topic : selectedNPCScript->ceo_maingenre) = choice;
+        Back();
+    }
+
+    Ref<npcScript> selectedNPCScript;
+    int filterNPC = 0, filterNPCGames = 0;
+};
+
+using S = rivalScript;
+static const auto known =
+    family<S>()
+        .dialog<&S::GUI_Statistik_NPCs, &S::GUI_Statistik_NPCs_Init>({{rivals, statistics}})
+        .dialog<&S::GUI_Statistik_NPCs_Detail>({{rival, rivals}})
+        .list<&S::GUI_Statistik_NPCGames_Init>({{rivalGames, rival}})
+        .dialog<&S::GUI_NPC_CEO, &S::GUI_NPC_CEO_Init>({{subsidiary, rival}})
+        .dialog<&S::GUI_Wirklich_NPC_Finanzieren>({{financeSubsidiary, subsidiary}})
+        .dialog<&S::GUI_CEO_Order, &S::GUI_CEO_Thema_Init>({{subsidiaryTopic, subsidiary}})
+        .dialog<&S::GUI_CEO_Order, &S::GUI_CEO_Maingenre_Init>({{subsidiaryGenre, subsidiary}})
+        .dialog<&S::GUI_NPC_CompanyName, &S::GUI_NPC_CompanyName_Init>({{subsidiaryName, subsidiary}})
+        .list<&S::GUI_NPC_Logo_Init>({{subsidiaryLogo, subsidiary}})
+        .list<&S::GUI_CEO_Umsatzbeteiligung_Init>({{subsidiaryRevenue, subsidiary}});

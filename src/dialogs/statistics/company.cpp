@@ -1,0 +1,102 @@
+#include "dialogs/family.hpp"
+#include "dialogs/gameRows.hpp"
+#include "dialogs/thingRows.hpp"
+#include <sstream>
+
+using enum MenuState::Named;
+
+// The way to all figures, and those of the company itself: its books, its history and its fans.
+class statistikScript : public Family {
+public:
+    void GUI_Bilanz_Init() {
+        const Ledger::Balance& balance = In(monthBalance) ? mS_->mb : mS_->jb;
+        const Page page;
+        int64_t totals[2] = {};
+        for (int category = 0; category < MoneyCategories; ++category) {
+            Widget& label = page[moneyCategoryNames[category]];
+            label.text(Dollars(isIncome(category) ? balance[category] : -balance[category]));
+            label.alpha(balance[category] == 0 ? 0.5f : 1);
+            totals[isIncome(category)] += balance[category];
+        }
+        page["Title"].text(tS_->text[In(monthBalance) ? 220 : 221]);
+        page["Income"].text(Dollars(totals[true]));
+        page["Expenses"].text(Dollars(-totals[false]));
+        ShowProfit(page["Result"], totals[true] - totals[false]);
+    }
+
+    void GUI_BilanzAlleJahre_Init() {
+        Ranked(Page()["List"], mS_->bilanzArray).show([](Row row, const std::string& line) {
+            int64_t year = 0, income = 0, expenses = 0, result = 0;
+            std::istringstream(line) >> year >> income >> expenses >> result;
+            row["Year"].text(std::to_string(year));
+            row["Income"].text(Dollars(income));
+            row["Expenses"].text(Dollars(-expenses));
+            ShowProfit(row["Result"], result);
+        });
+    }
+
+    void GUI_Statistik_History_Init() {
+        Ranked(Page()["List"], mS_->historyArray).show([](Row row, std::string_view line) {
+            const size_t colon = line.find(": ");
+            row["Date"].text(colon == line.npos ? "" : line.substr(0, colon));
+            row["Text"].text(colon == line.npos ? line : line.substr(colon + 2));
+        });
+    }
+
+    void GUI_Statistik_Marktanalyse_Init() {
+        lS_->CalcKonkurrenz();
+        Competition("Genres", lS_->konkurrenz_Genres, tS_->genres, true);
+        Competition("Topics", lS_->konkurrenz_Themen, tS_->themen, false);
+    }
+
+    void GUI_Statistik_Fans_Init() {
+        const std::vector<int> months =
+            mS_->fanEntwicklung.empty() ? std::vector{mS_->fans} : mS_->fanEntwicklung;
+        ShowChart(Page()["Chart"], months);
+        Page()["Most"].text(Amount(std::ranges::max(months)));
+        Page()["Fewest"].text(Amount(std::ranges::min(months)));
+    }
+
+    void GUI_Statistik_Company_Init() {
+        Page()["Picture"].picture(mS_->spriteFirmenLogo[mS_->firmenLogo]);
+        Page()["Name"].text(mS_->companyName);
+    }
+
+    void GUI_Statistik_CompanyName_Init() { Page()["Typed"].text(mS_->companyName); }
+
+    void GUI_Statistik_CompanyName(Word word) {
+        if (word == "JA") mS_->companyName = Page()["Typed"].text();
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+private:
+    void Competition(const char* list, const std::vector<int>& games, const TextTable& names,
+                     bool genres) const {
+        const float most = games.empty() ? 1 : float(std::ranges::max(games));
+        Ranked(Page()[list], Numbers(int(games.size())))
+            .where([&](int one) { return games[one] > 0; })
+            .show([this, &games, &names, genres, most](Row row, int one) {
+                ShowOption(row, genres ? mS_->spriteGenres[one] : mS_->bmpSprites[18], names[one]);
+                row["Games"].text(Amount(games[one]));
+                row["Games Bar"].fill(float(games[one]) / most);
+            });
+    }
+};
+
+using S = statistikScript;
+static const auto known =
+    family<S>()
+        .menu({{statistics},
+               {chartsMenu},
+               {myGamesMenu},
+               {financeMenu},
+               {infoMenu},
+               {consolesMenu, statistics}})
+        .list<&S::GUI_Bilanz_Init>({{monthBalance, financeMenu}, {yearBalance, financeMenu}})
+        .list<&S::GUI_BilanzAlleJahre_Init>({{allYears, financeMenu}})
+        .list<&S::GUI_Statistik_History_Init>({{history, infoMenu}})
+        .list<&S::GUI_Statistik_Marktanalyse_Init>({{marketAnalysis, infoMenu}})
+        .list<&S::GUI_Statistik_Fans_Init>({{fanHistory, infoMenu}})
+        .list<&S::GUI_Statistik_Company_Init>({{companyInfo}})
+        .dialog<&S::GUI_Statistik_CompanyName, &S::GUI_Statistik_CompanyName_Init>(
+            {{companyName, companyInfo}});

@@ -1,0 +1,176 @@
+#include "building/buildObjectScript.hpp"
+#include "building/buildRoomScript.hpp"
+#include "building/construction.hpp"
+#include "company/mainScript.hpp"
+#include "games/gameScript.hpp"
+#include "games/newGameScript.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
+#include "interface/listScript.hpp"
+#include "interface/menuScript.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomButton.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include <ranges>
+
+// Where the tutorial points.
+
+namespace {
+
+using enum MenuState::Named;
+using Target = tutorialScript::Target;
+
+const Main<mainScript> mS_;
+
+// ---- Widgets
+
+Widget* Part(std::string_view name) {
+    menuScript* panel = PanelOf(mS_->menuState);
+    return panel ? panel->Find(name) : nullptr;
+}
+
+// The first that can be chosen among those in view.
+Widget* FirstRow(size_t from = 0) {
+    const Widget* list = Part("List");
+    if (!list) return nullptr;
+    for (const Object* row :
+         list->object().get<listScript>()->rows->object().children() | std::views::drop(from))
+        if (Widget::of(row)->interactable()) return Widget::of(row);
+    return nullptr;
+}
+
+Widget* OnHud(size_t position) {
+    return &Main<interfaceScript>()->interface_Objects[position];
+}
+
+// ---- The building
+
+Ref<roomScript> FirstStudio() {
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.placed && room.typ == RoomType::development) return room;
+    return nullptr;
+}
+
+Target Floor(glm::ivec2 cell) {
+    return {nullptr, Cells{cell, cell}};
+}
+
+// Five by five cells, as near to the middle of the building as they fit.
+Target SiteForRoom() {
+    const Cells bounds = Main<floorPlan>()->bounds;
+    std::optional<Cells> best;
+    const auto distance = [&](const Cells& site) {
+        return glm::length(glm::vec2(site.low + site.high - bounds.low - bounds.high));
+    };
+    bounds.each([&](glm::ivec2 corner) {
+        const Cells site{corner, corner + 4};
+        if ((!best || distance(site) < distance(*best)) && CanBuild(RoomType::development, site)) best = site;
+    });
+    return {nullptr, best};
+}
+
+Target SiteForDoor(const Cells& room) {
+    std::optional<glm::ivec2> door;
+    room.each([&](glm::ivec2 cell) {
+        if (!door && TakesDoor(room, cell)) door = cell;
+    });
+    return door ? Floor(*door) : Target{};
+}
+
+Target InStudio() {
+    const Ref<roomScript> room = FirstStudio();
+    return room ? Floor(CellOf(room->Centre())) : Target{};
+}
+
+Widget* ButtonOverStudio() {
+    for (const Object* child : mS_->CanvasRoomButtons_->object().children())
+        if (const Ref<roomButton> over = child->get<roomButton>(); over && over->rS_ == FirstStudio())
+            return over->button.get();
+    return nullptr;
+}
+
+Widget* Option(const char* word) {
+    const Widget& options = mS_->CanvasRoomButtons_->part("Room Options");
+    return options.has(word) ? &options.part(word) : nullptr;
+}
+
+// ---- The wizard: whatever is still missing on a page, and then its way on.
+
+Widget* InWizard() {
+    const gameScript& game = *Main<newGameScript>()->gS_;
+    const bool tooDear = game.devKosten > mS_->money;
+    switch (mS_->menuState) {
+    case wizardIdea:
+        return Part(game.thema < 0        ? "THEMA"
+                    : game.maingenre < 0  ? "MAINGENRE"
+                    : game.zielgruppe < 0 ? "ZIELGRUPPE"
+                                          : "JA");
+    case wizardPlatforms:
+        return Part(game.platform[0] < 0 ? "P1" : "JA");
+    case wizardFeatures:
+        return Part(game.AmountFeatures() > mS_->maxFeaturesSize[game.gameSize] ? "ENABLE"
+                    : tooDear                                                   ? "BACK"
+                                                                                : "JA");
+    case wizardConcept:
+    case wizardFocus:
+        return Part("JA");
+    default: // a picker or a refusal
+        return FirstRow() ? FirstRow() : Part("OK");
+    }
+}
+
+} // namespace
+
+Target TutorialTarget(int step) {
+    constexpr size_t roomsButton = 40, furnitureButton = 41, desksCategory = 1;
+    const int state = mS_->menuState;
+    Main<buildRoomScript> builder;
+    if (state == event || state == unlocked) return {Part("OK") ? Part("OK") : Part("JA")};
+    switch (step) {
+    case 0:
+        return {OnHud(roomsButton)};
+    case 1:
+        return {FirstRow()};
+    case 2:
+        return builder->IsDrawn() && !builder->cantCreateRoom ? Target{Part("JA")} : SiteForRoom();
+    case 3:
+        return builder->myRoomScript ? SiteForDoor(CellsOf(*builder->myRoomScript)) : Target{};
+    case 4:
+        return {OnHud(furnitureButton)};
+    case 5:
+        return {FirstRow(desksCategory)};
+    case 6:
+        return {FirstRow()};
+    case 7:
+        return InStudio();
+    case 8:
+    case 9:
+    case 10:
+        return {Part("CANCEL")};
+    case 11:
+    case 12:
+        if (state == carrying) return InStudio();
+        return Floor(CellOf(world().find("CHAR_", characterScript::player)->position()));
+    case 13:
+        return {ButtonOverStudio(), InStudio().floor};
+    case 14:
+        return {Option("Game")};
+    case 15:
+    case 16:
+    case 17:
+    case 18:
+    case 19:
+        return {InWizard()};
+    case 20:
+        return {state == none && mS_->gameSpeedOrg == 0 ? OnHud(Hud::speed4) : nullptr};
+    case 22:
+        return {state != releaseHub ? nullptr : Part("F2P")->shown() ? Part("F2P") : Part("PUBLISHER")};
+    case 23:
+        return {FirstRow() ? FirstRow() : Part("CANCEL")};
+    case 26:
+        return {Part("CANCEL")};
+    default:
+        return {Part("JA")};
+    }
+}

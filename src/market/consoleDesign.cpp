@@ -1,0 +1,117 @@
+#include "market/consoleDesign.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
+#include "games/figures.hpp"
+#include "games/gameScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
+
+static const Main<mainScript> mS_;
+
+std::vector<int> ConsoleSlot::Choices(bool handheld) const {
+    std::vector<int> parts;
+    for (int one = 0; one < mS_->anzKonsolenforschung; ++one)
+        if (mS_->forschung_Konsolen[one] > 0 && kindOfPart(one) == (handheld ? inHandheld : inConsole))
+            parts.push_back(one);
+    return parts;
+}
+
+int& OnMarket(bool handheld) {
+    return handheld ? mS_->myHandheld : mS_->myPlatform;
+}
+
+int& InDevelopment(bool handheld) {
+    return handheld ? mS_->myHandheldInWork : mS_->myPlatformInWork;
+}
+
+platformScript& CreateNewKonsole(bool handheld) {
+    constexpr int firstID = 501;
+    platformScript& console = platformScript::Create(FreeID("PLATFORM_", 99'999'999, firstID));
+    console.object().retag("Platform_InWork");
+    console.player = console.imBesitz = true;
+    console.isHandheld = handheld;
+    console.platformName = Main<textScript>()->text[569];
+    console.devKosten = console.devKitPreis = console.verkaufteEinheitenOriginal = 0;
+    console.marketshare = 0;
+    console.stars = 3;
+    for (const ConsoleSlot& slot : consoleSlots)
+        for (int part : slot.Choices(handheld))
+            console.*slot.part = part;
+    console.SetSprite();
+    InDevelopment(handheld) = console.ID;
+    return console;
+}
+
+int PartPrice(int part) {
+    constexpr int preisMulti = 4;
+    return preisMulti * EntryOf(mS_->forschungsKosten_Konsolen, part) * (mS_->schwierigkeit + 1);
+}
+
+int64_t GetDevCosts(const platformScript& console) {
+    int64_t sum = 0;
+    for (const ConsoleSlot& slot : consoleSlots)
+        sum += PartPrice(console.*slot.part);
+    return sum;
+}
+
+void StartDevelopment(platformScript& console, int roomID) {
+    console.devCosts = Whole(double(GetDevCosts(console)));
+    mS_->AddMoney(AusgabenEntwicklung, console.devCosts);
+    for (const ConsoleSlot& slot : consoleSlots)
+        console.punkteMax += EntryOf(mS_->forschungsPoints_Konsolen, console.*slot.part) / 4;
+    console.maxSize = console.GetMaxSize();
+    console.roomID = roomID;
+    world().find<roomScript>("ROOM_", roomID)->consoleID = console.ID;
+}
+
+void RemoveConsoleInWork(platformScript& console) {
+    for (gameScript& game : world().tagged<gameScript>("Game")) {
+        if (!std::ranges::count(game.platform, console.ID)) continue;
+        std::ranges::replace(game.platform, console.ID, -1);
+        if (std::ranges::max(game.platform) == -1) game.platform[0] = platformScript::PC;
+    }
+    if (InDevelopment(console.isHandheld) == console.ID) InDevelopment(console.isHandheld) = -1;
+    console.object().destroy();
+}
+
+int QualityStars(float quality) {
+    constexpr float above[] = {20, 40, 60, 75, 90};
+    return int(std::ranges::lower_bound(above, quality) - above);
+}
+
+// ---- A machine in development
+
+void platformScript::step(float) {
+    if (!player || complete || mS_->menuState != MenuState::none) return;
+    if (punkteMax < 1) return RemoveConsoleInWork(*this); // its design was left without a word
+    if (punkte >= punkteMax) return IsRoomRemoved() ? RemoveConsoleInWork(*this) : Finish();
+    if (roomID != -1) return;
+    for (roomScript& room : world().tagged<roomScript>("Room")) { // the studio has moved
+        if (room.typ != RoomType::console || room.IsOnWork()) continue;
+        room.consoleID = ID;
+        roomID = room.ID;
+        return;
+    }
+}
+
+// It takes the place of the model before it.
+void platformScript::Finish() {
+    if (Ref<platformScript> old = world().find<platformScript>("PLATFORM_", OnMarket(isHandheld)))
+        old->removed = true;
+    OnMarket(isHandheld) = mS_->fertigeKonsole = ID;
+    if (InDevelopment(isHandheld) == ID) InDevelopment(isHandheld) = -1;
+    object().retag("Platform");
+    complete = true;
+    jahr = mS_->jahr;
+    monat = mS_->monat;
+    woche = mS_->woche;
+    qualitaet = GetQuality();
+    start_qualitaet = int(qualitaet);
+    produktionsKosten = GetProduktionskosten();
+    preis = produktionsKosten + 50;
+    maxSize = GetMaxSize();
+
+    mS_->PlaySound("SoundFanfare");
+    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[578], pic_sprite);
+    mS_->menuState = MenuState::consoleFinished;
+}

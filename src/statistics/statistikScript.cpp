@@ -1,3 +1,0 @@
-#include "statistics/statistikScript.hpp"
-
-static const auto known = component<statistikScript>();
