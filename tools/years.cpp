@@ -1,12 +1,16 @@
-// The market moves by itself, and this shows how: for tuning, and for finding faults.
+// Plays for years without a window, and tells what happened: for tuning, and for finding faults.
 //
-//     build/release/years 50 7 Hard 1980
+//     build/release/years 50 7 Hard 1980             the market, beside a company that does nothing
+//     build/release/years 40 7 Hard 1980 ordinary    a company, run by the ordinary or the careless manager
 //
-// Years, seed, difficulty and first year. The company does nothing but pay its bills.
+// The numbers are the years, the seed and the first year.
+#include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "games/gameScript.hpp"
+#include "market/freischaltungScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
+#include "robot/manager.hpp"
 #include "robot/robotPlayer.hpp"
 #include <algorithm>
 #include <cstdio>
@@ -75,18 +79,9 @@ void Print(const std::map<int, std::string>& platforms) {
                     best[i]->jahr + 1979, Name(*best[i]).c_str());
 }
 
-} // namespace
-
-int main(int count, char** words) {
-    auto given = [&](int place, const char* otherwise) { return count > place ? words[place] : otherwise; };
-    // Its autosaves aren't the player's.
-    const std::filesystem::path home = std::filesystem::temp_directory_path() / "studio-years";
-    ::setenv("XDG_DATA_HOME", home.c_str(), 1);
-
-    RobotPlayer player(std::strtoull(given(2, "1"), nullptr, 10));
-    player.found("Nobody", given(3, "Normal"), given(4, "1980"));
+void WatchMarket(RobotPlayer& player, int years) {
     std::map<int, std::string> platforms;
-    for (int year = std::atoi(given(1, "50")); year > 0; --year) {
+    while (years-- > 0) {
         const int jahr = player.mS->jahr;
         for (int month = 0; month < 12; ++month) {
             player.mS->money = std::max<int64_t>(player.mS->money, 100'000);
@@ -95,4 +90,43 @@ int main(int count, char** words) {
         platforms[jahr] = Platforms();
     }
     Print(platforms);
+}
+
+void PrintCompany(const mainScript& company, int jahr) {
+    Year own;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.playerGame && game.review && game.jahr == jahr) own.games.push_back(&game);
+    std::printf("%4d %13ld %5zu %5zu %5zu %5.0f %9d %7d %8d %8zu\n", jahr + 1979,
+                long(company.money - company.kredit), world().tagged("Character").size(),
+                world().tagged("Room").size(), own.games.size(), own.Average(&gameScript::wertungGesamt),
+                company.fans, Main<freischaltungScript>()->GetFreischaltungen(),
+                Main<immobilienScript>()->GetImmoNum() + 1, OwnConsoles().size());
+}
+
+void RunCompany(RobotPlayer& player, int years, Manager::Style style) {
+    Manager manager(player, style);
+    std::puts("year         money staff rooms games score      fans unlocks building consoles");
+    while (years-- > 0) {
+        const int jahr = player.mS->jahr;
+        bool solvent = true;
+        while (solvent && player.mS->jahr == jahr)
+            solvent = manager.PlayWeek();
+        PrintCompany(*player.mS, jahr);
+        if (!solvent) return (void)std::printf("bankrupt in %d\n", jahr + 1979);
+    }
+    std::puts("solvent");
+}
+
+} // namespace
+
+int main(int count, char** words) {
+    auto given = [&](int place, const char* otherwise) { return count > place ? words[place] : otherwise; };
+    RobotPlayer player(std::strtoull(given(2, "1"), nullptr, 10));
+    player.found("Nobody", given(3, "Normal"), given(4, "1980"));
+    const int years = std::atoi(given(1, "50"));
+    const std::string_view style = given(5, "");
+    if (style.empty())
+        WatchMarket(player, years);
+    else
+        RunCompany(player, years, style == "careless" ? Manager::careless : Manager::ordinary);
 }

@@ -89,8 +89,8 @@ local console = column {
     row { note "Units sold", value { at = 56 } },
     row { note "Copies a week", value { at = 57 } },
     row { note "Market share", value { at = 58 } },
-    row { note "Quality", bar { at = 59, height = 8 } },
-    row { note "Marketing", bar { at = 61, height = 8 }, note { at = 62 } },
+    row { align = "middle", note { "Quality", width = 84, oneLine = true }, bar { at = 59, height = 8, width = 16 } },
+    row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = 61, height = 8, width = 16 }, note { at = 62, oneLine = true } },
 }
 local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, console,
     list { at = 38, gap = 6, minHeight = 0, grow = 0 } }

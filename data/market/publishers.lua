@@ -12,13 +12,13 @@ local publishers = {
     { 67, 2, 11, 55 },   -- Lorgnette Loisirs
     { 114, 3, 6, 35 },   -- Belloweather Retail
     { 35, 4, 10, 75 },   -- Kumonezu Entertainment
-    { 109, 1, 13, 60 },  -- Ducat & Dapper
+    { 109, 1, 11, 60 },  -- Ducat & Dapper
     { 13, 2, 8, 35 },    -- Mammutblatt Verlag
     { 5, 3, 7, 45 },     -- Oldhatch Home Media
     { 100, 5, 9, 75 },   -- Parchmont Global
     { 85, 4, 11, 80 },   -- Silverthimble Group
     { 129, 1, 8, 20 },   -- Trelawnix
-    { 26, 3, 12, 75 },   -- Wendelgold
+    { 26, 3, 11, 75 },   -- Wendelgold
     { 112, 2, 5, 15 },   -- Zephyrine Trading
     { 70, 1, 7, 10 },    -- Cobblewright & Co.
     { 59, 1, 10, 40 },   -- Eiderhavn Forlag
@@ -26,7 +26,7 @@ local publishers = {
     { 83, 4, 8, 65 },    -- Gatterwaldt AG
     { 6, 3, 10, 65 },    -- Harbourlynx
     { 22, 1, 5, 0 },     -- Inkermoss Brothers
-    { 50, 1, 14, 70 },   -- Juniperquay
+    { 50, 1, 12, 70 },   -- Juniperquay
     { 119, 2, 6, 25 },   -- Caramoro Giochi
     { 122, 1, 9, 30 },   -- Tamborilha Jogos
     { 89, 3, 5, 20 },    -- Moonrake Distribution

@@ -1,7 +1,7 @@
 -- Every widget once, to see the theme at work: look panel Sample 1280x720 sample.png
 
 local consoles = { "Baron 2", "Bento", "Blipper", "Buttress", "Cairn", "Clover", "Colonnade", "Dauphin", "Discorama",
-                   "Duo", "Duo 2", "Easel", "Encore", "Fuchs", "Galaxia", "Gogglego", "Griffin", "Hanul" }
+                   "Tandemo", "Tandemo 2", "Easel", "Encore", "Fuchs", "Cometta", "Gogglego", "Griffin", "Hanul" }
 local rows = {}
 for i, name in ipairs(consoles) do
     rows[i] = listrow {

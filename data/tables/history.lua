@@ -11,7 +11,7 @@ main { eventScript { history = {
     { 1980, 4, "part", "8-Bit Chip" },
     { 1980, 5, "part", "One-Button Joystick" },
     { 1980, 6, "part", "4 KB Cartridge" },
-    { 1980, 6, "engine", "Pebblekit" },
+    { 1980, 6, "engine", "Pebblewright" },
     { 1980, 7, "part", "Woodgrain Case" },
     { 1980, 8, "feature", "Animated Characters" },
     { 1980, 9, "genre", "Platformer" },
@@ -86,7 +86,7 @@ main { eventScript { history = {
     { 1990, 2, "part", "CD Drive" },
     { 1990, 4, "feature", "Network Play" },
     { 1990, 4, "part", "Turbo 16-Bit Chip" },
-    { 1990, 6, "engine", "Bricolex" },
+    { 1990, 6, "engine", "Brickwhistle" },
     { 1990, 9, "genre", "Third-Person Shooter" },
 
     { 1991, 3, "part", "1 MB Memory" },

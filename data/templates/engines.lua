@@ -2,7 +2,7 @@
 -- price, and the percentage of each game's income that their makers keep. When they come stands in
 -- tables/history.lua, their names in the engines of data/Text; numbers without an engine stay free.
 local engines = {
-    [0] = { 0, 4500, 5 }, -- Pebblekit, 1980
+    [0] = { 0, 4500, 5 }, -- Pebblewright, 1980
     [1] = { 1, 10000, 4 }, -- Tinfrog, 1981
     [2] = { 2, 18000, 6 }, -- Rumblewick, 1982
     [3] = { 4, 27000, 5 }, -- Copperwhisk, 1983
@@ -12,7 +12,7 @@ local engines = {
     [7] = { 6, 90000, 6 }, -- Dovetwist, 1987
     [8] = { 8, 105000, 8 }, -- Kettlegear, 1988
     [9] = { 9, 150000, 5 }, -- Paperlynx, 1989
-    [10] = { 10, 220000, 6 }, -- Bricolex, 1990
+    [10] = { 10, 220000, 6 }, -- Brickwhistle, 1990
     [11] = { 12, 250000, 7 }, -- Vectopod, 1991
     [12] = { 13, 290000, 8 }, -- Polyphantine, 1992
     [13] = { 11, 330000, 5 }, -- Quadrollo, 1993

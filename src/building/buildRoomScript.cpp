@@ -88,7 +88,7 @@ void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look) {
 
 void buildRoomScript::SelectWallSize() {
     if (!ControlsBridge::GetLeftClick()) anchor_.reset();
-    if (ControlsBridge::IsPointerOverUIObject()) return;
+    if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath its own label
     const glm::ivec2 cell = CellOf(PointedFloor());
     const bool ground = Main<floorPlan>()->HasGround(cell);
 

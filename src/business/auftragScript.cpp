@@ -16,11 +16,13 @@ Ref<A> Make(const A&) {
     return Main<mainScript>()->prefabs[A::prefab].make().get<A>();
 }
 
+constexpr auto lastKind = [] { return Main<mainScript>()->anzAuftragsarbeiten - 1; };
+
 const auto saved = records<A>("Auftrag")
                        .packed("aufArray_anzahl", "auf_")
                        .later()
                        .ints<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::gehalt,
-                             &A::strafe, &A::typ, &A::wochen, &A::auftraggeberID>(13)
+                             &A::strafe, Clamped{&A::typ, 0, lastKind}, &A::wochen, &A::auftraggeberID>(13)
                        .bools<&A::fertig, &A::automatic>(5)
                        .texts<&A::auftraggeber>(3)
                        .make(Make);
@@ -28,7 +30,7 @@ const auto savedOldForm =
     records<A>("Auftrag, old form", "Auftrag")
         .listed("auftrag_", 100)
         .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::auftraggeber, &A::gehalt,
-                &A::strafe, &A::typ, &A::fertig, &A::wochen>()
+                &A::strafe, Clamped{&A::typ, 0, lastKind}, &A::fertig, &A::wochen>()
         .fields<&A::automatic, &A::auftraggeberID>()
         .later()
         .make([](const A& stored) {

@@ -3,8 +3,10 @@
 #include <cmath>
 
 double RoundEven(double value, int decimals) {
-    double scale = std::pow(10.0, decimals);
-    return std::nearbyint(value * scale) / scale;
+    if (decimals == 0) return std::nearbyint(value);
+    // Decimals come from single precision, where 1.015 is a hair less. Scaled there, it is a half again.
+    const double scale = std::pow(10.0, decimals);
+    return std::nearbyint(float(value) * float(scale)) / scale;
 }
 
 std::string NumberText(float value) {

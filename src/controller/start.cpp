@@ -58,6 +58,7 @@ Routine mainScript::StartAfterOneFrame() {
     if (Ref<Object> sky = world().find("Background_QVL")) sky->activate(!background);
     Main<logicScript>()->SetWallTransparent(invisWalls);
     if (menuState == MenuState::starting) menuState = MenuState::none;
+    if (!InBuilding() && std::exchange(saveScript::refused, false)) menuState = MenuState::saveCorrupted;
 }
 
 void mainScript::SetMapWallsInArray() {

@@ -70,9 +70,10 @@ void logicScript::UpdateFans() {
     mS_->fansHappy = true;
     for (size_t line = size_t(support); line < std::size(fanLosses); ++line) {
         if (mS_->fans <= fanLosses[line].fans) continue;
-        mS_->fans = std::max(0, mS_->fans - Rnd(1, fanLosses[line].most));
+        mS_->fans -= Rnd(1, fanLosses[line].most);
         mS_->fansHappy = false;
     }
+    mS_->fans = std::max(mS_->fans, 0);
 }
 
 namespace {

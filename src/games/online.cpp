@@ -21,13 +21,13 @@ int gameScript::AddonSales() const {
 
 void gameScript::UpdateAbos(int sold) {
     if (MonthCloses()) {
+        const float buyers = float(2 * AddonSales() + sold); // before anybody leaves
         const float hype = std::clamp(marketing / 40000 * 100, 0.0f, 100.0f);
         const float unhappy = (float(abopreis * 5) + (100 - hype) + 30) * float(mS_->schwierigkeit + 1);
         abos = Whole(double(abos) - (unhappy * float(GetWIV()) + 20));
 
         constexpr float perSale[] = {4,    3.5f, 3.4f, 3.3f, 3.2f, 2.8f, 2.5f, 2,
                                      1.8f, 1.7f, 1.6f, 1.5f, 1.4f, 1.3f, 1.2f, 1.1f};
-        const float buyers = float(2 * AddonSales() + sold);
         if (abopreis >= 0 && abopreis < int(std::size(perSale)))
             abos = Whole(double(abos) + RndF(buyers * perSale[abopreis], buyers));
         abos = int(std::clamp<int64_t>(abos, 0, verkauftInsgesamt));

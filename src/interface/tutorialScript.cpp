@@ -104,8 +104,9 @@ void tutorialScript::KeepOnPath() {
 
     mS_->gameSpeedOrg = 0;
     if (At(14) && !ShowsOptions()) stepNumber = 13;
-    if (mS_->money < Reserve(*mS_)) stepNumber = farewell; // it has nothing to offer a spendthrift
-    if (state == event || state == unlocked) return;       // they only wait to be read
+    if (At(13) && !ShowsOptions()) roomScript::CloseAllOptions(); // another room's would cover the button
+    if (mS_->money < Reserve(*mS_)) stepNumber = farewell;        // it has nothing to offer a spendthrift
+    if (state == event || state == unlocked) return;              // they only wait to be read
     for (const auto& hold : holds)
         if (At(hold.step) && state != hold.next) state = hold.held;
 }

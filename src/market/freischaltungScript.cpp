@@ -100,7 +100,7 @@ void freischaltungScript::CheckFreischaltung() {
         (*mS_).*flag = true;
         const int index = int(std::ranges::find(unlockFlags, flag) - unlockFlags.begin());
         mS_->freischaltungString = tS_->freischaltung_Text[index];
-        mS_->menuState = MenuState::unlocked;
+        if (!mS_->freischaltungString.empty()) mS_->menuState = MenuState::unlocked;
         return mS_->PlaySound("SoundFreischaltung");
     }
 }

@@ -10,24 +10,25 @@ using N = npcScript;
 static const auto known = component<N>().data<&N::ID, &N::bmpLogoID, &N::firmenwert, &N::stars>();
 
 // Every building has the same studios, so a company only brings back what became of them.
-static const auto saved = records<N>("NPC")
-                              .packed("npc_anzahl", "npc_")
-                              .ints<&N::ID, &N::entwickelteSpiele, &N::firmenwert, &N::aktien, &N::stars,
-                                    &N::bmpLogoID, &N::ceo_topic, &N::ceo_maingenre>(8)
-                              .texts<&N::npcName>(1)
-                              .bools<&N::closed, &N::automatic, &N::onlyOwnKonsole>(3)
-                              .fields<&N::umsatzbeteiligung>()
-                              .later()
-                              .valid([](const N& studio) {
-                                  return studio.stars >= 0 && studio.stars <= 5 && studio.ceo_topic >= -1 &&
-                                         studio.ceo_maingenre >= Genre::none &&
-                                         studio.ceo_maingenre < Genre::count;
-                              })
-                              .make([](const N& stored) { return world().find<N>("NPC_", stored.ID); })
-                              .finish([](N& studio) {
-                                  studio.TakeName();
-                                  studio.SetLogo();
-                              });
+static const auto saved =
+    records<N>("NPC")
+        .packed("npc_anzahl", "npc_")
+        .ints<&N::ID, &N::entwickelteSpiele, &N::firmenwert, Within{&N::aktien, 0, 100}, &N::stars,
+              &N::bmpLogoID, Clamped{&N::ceo_topic, -1, [] { return Main<mainScript>()->anzThemen - 1; }},
+              &N::ceo_maingenre>(8)
+        .texts<&N::npcName>(1)
+        .bools<&N::closed, &N::automatic, &N::onlyOwnKonsole>(3)
+        .fields<&N::umsatzbeteiligung>()
+        .later()
+        .valid([](const N& studio) {
+            return studio.stars >= 0 && studio.stars <= 5 && studio.ceo_maingenre >= Genre::none &&
+                   studio.ceo_maingenre < Genre::count;
+        })
+        .make([](const N& stored) { return world().find<N>("NPC_", stored.ID); })
+        .finish([](N& studio) {
+            studio.TakeName();
+            studio.SetLogo();
+        });
 
 void npcScript::made() {
     TakeName();

@@ -85,7 +85,7 @@ float platformScript::GetQuality() const {
     constexpr std::array pointsPerPercent = {100.0f, 150.0f, 200.0f, 250.0f};
     const float skill =
         pointsHardware / pointsPerPercent[size_t(mS_->schwierigkeit)] - float(std::min(mS_->jahr, 30));
-    return std::min(std::max(parts, 0.0f) + std::max(skill, 0.0f), 100.0f);
+    return std::clamp(parts + std::max(skill, 0.0f), 0.0f, 100.0f);
 }
 
 int platformScript::GetProduktionskosten() const {

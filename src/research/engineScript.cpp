@@ -126,7 +126,7 @@ void engineScript::Finish() {
     showGUI = true;
     mS_->PlaySound("SoundFanfare");
     mS_->AddWorkDoneIcon(roomID, tS_->text[119] + ": " + engineName, mS_->bmpSprites[19]);
-    if (engineErsetzen) ReplaceOldEngine();
+    if (engineErsetzen && alteVersionID != -1) ReplaceOldEngine();
 }
 
 void engineScript::ReplaceOldEngine() {

@@ -1,4 +1,5 @@
 #include "company/mainScript.hpp"
+#include "games/kinds.hpp"
 #include "record/record.hpp"
 #include "research/trainingScript.hpp"
 #include "text/textScript.hpp"
@@ -7,23 +8,34 @@
 
 using M = mainScript;
 
+static constexpr int lastGenre = Genre::count - 1;
+static constexpr auto lastTopic = [] { return Main<mainScript>()->anzThemen - 1; };
+static constexpr auto lastBoss = [] {
+    return std::max(int(Main<mainScript>()->prefabsPlayer.size()) - 1, 0);
+};
+
 // Lists that the game may lengthen keep their new places, but never more places than there are things.
 static void FitTables(mainScript& main) {
     main.forschung_Features.resize(size_t(main.anzFeatures));
     main.forschung_FeaturesExist.resize(size_t(main.anzFeatures));
     main.forschung_Konsolen.resize(size_t(main.anzKonsolenforschung));
     main.forschung_KonsolenExist.resize(size_t(main.anzKonsolenforschung));
+    main.lastGenres.resize(5);
+    main.lastThema.resize(5);
     main.stars_Themen.resize(size_t(main.anzThemen));
     main.forschung_themen.resize(size_t(main.anzThemen));
 }
 
 static const auto company =
     records<mainScript>("Globals", "Main")
-        .fields<&M::newGame, &M::gameNummer, &M::engineNummer, &M::jahr, &M::monat, &M::woche, &M::dateTimer,
-                &M::playerName, &M::companyName, &M::money, &M::fans, &M::firmenLogo, &M::trendThema,
-                &M::trendGenre, &M::roomQualitaet, &M::firmenStandort, &M::schwierigkeit,
-                &M::forschungsRoomID, &M::rekord_pointsGameplay, &M::rekord_pointsGrafik,
-                &M::rekord_pointsTechnik, &M::rekord_pointsSound>()
+        .fields<&M::newGame, &M::gameNummer, &M::engineNummer, Within{&M::jahr, 1, 5000},
+                Within{&M::monat, 1, 12}, Within{&M::woche, 1, 4}, Clamped{&M::dateTimer, 0, 3},
+                &M::playerName, &M::companyName, &M::money, &M::fans, &M::firmenLogo,
+                Clamped{&M::trendThema, -1, lastTopic}, Within{&M::trendGenre, -1, lastGenre},
+                &M::roomQualitaet, Within{&M::firmenStandort, -1, 13},
+                Within{&M::schwierigkeit, 0, int(Difficulty::LEGEND)}, &M::forschungsRoomID,
+                &M::rekord_pointsGameplay, &M::rekord_pointsGrafik, &M::rekord_pointsTechnik,
+                &M::rekord_pointsSound>()
         .fields<&M::freischaltungRoomForschung, &M::freischaltungEngine, &M::freischaltungNachfolger,
                 &M::freischaltungDevKits, &M::freischaltungKopierschutz, &M::freischaltungUntergenre,
                 &M::freischaltungLizenz, &M::freischaltungPlatform2, &M::freischaltungPlatform3,
@@ -32,16 +44,18 @@ static const auto company =
                 &M::freischaltungRoomMotionCapturing, &M::freischaltungRoomServerRaum,
                 &M::freischaltungRoomAlphaTesting, &M::freischaltungRoomSound, &M::freischaltungRoomGrafik,
                 &M::freischaltungRoomTraining, &M::freischaltungRoomConsole>()
-        .fields<&M::mitarbeiterBeschwerde, &M::mitarbeiterBeschwerdeID, &M::weeksTrend, &M::playerCharacter,
-                &M::kredit, &M::platformZufall, &M::minStarsTochterfirma>()
-        .tables<&M::lastGenres>()
-        .tables<&M::lastThema>()
+        .fields<&M::mitarbeiterBeschwerde, &M::mitarbeiterBeschwerdeID, &M::weeksTrend,
+                Within{&M::playerCharacter, 0, lastBoss}, Clamped{&M::kredit, 0, 2000000000},
+                &M::platformZufall, Clamped{&M::minStarsTochterfirma, 0, 5}>()
+        .tables<Within{&M::lastGenres, -1, lastGenre}>()
+        .tables<Clamped{&M::lastThema, -1, lastTopic}>()
         .later()
-        .fields<&M::keinZufall, &M::spielgeschwindigkeit, &M::trendThemaAnti, &M::trendGenreAnti,
+        .fields<&M::keinZufall, Clamped{&M::spielgeschwindigkeit, 0, 2},
+                Clamped{&M::trendThemaAnti, -1, lastTopic}, Within{&M::trendGenreAnti, -1, lastGenre},
                 &M::randomGenreKombi, &M::randomKonzeptSettings, &M::randomGenreKombiList,
                 &M::randomKonzeptSettings_Gameplay, &M::randomKonzeptSettings_Story,
                 &M::randomKonzeptSettings_Athmo, &M::randomKonzeptSettings_Spieltiefe,
-                &M::randomKonzeptSettings_Core, &M::auftragsFame>()
+                &M::randomKonzeptSettings_Core, Clamped{&M::auftragsFame, 0, 100}>()
         .later()
         .fields<&M::gameCrash, &M::gameBoom, &M::strom, &M::auftragsflaute, &M::konsoleProdCosts,
                 &M::mitarbeitermangel, &M::legenden, &M::bankenkrise>()
@@ -49,8 +63,9 @@ static const auto company =
         .tables<&M::lizenz, &M::lizenz_angebot, &M::lizenz_beliebtheit, &M::lizenz_spielanzahl,
                 &M::lizenz_preis, &M::kopierschutz_exist, &M::kopierschutz_leistung, &M::kopierschutz>()
         .tables<&M::forschung_Sonstiges, &M::forschung_Features, &M::forschung_FeaturesExist,
-                &M::forschung_Konsolen, &M::forschung_KonsolenExist, &M::stars_Genre, &M::forschung_Genre,
-                &M::forschung_GenreExist, &M::stars_Themen, &M::forschung_themen>()
+                &M::forschung_Konsolen, &M::forschung_KonsolenExist, Clamped{&M::stars_Genre, 0, 3},
+                &M::forschung_Genre, &M::forschung_GenreExist, Clamped{&M::stars_Themen, 0, 3},
+                &M::forschung_themen>()
         .elements<&M::jb>("jb", moneyCategoryNames, 0, UmsatzKonsolen)
         .elements<&M::jb>("jb", moneyCategoryNames, UmsatzKonsolen, MoneyCategories)
         .later()

@@ -113,8 +113,18 @@ bool saveScript::SaveBuffer(int slot) {
         mS_->Show_SpielGespeichert();
         return true;
     }
-    if (slot != handOver) mS_->menuState = MenuState::notSaved;
+    if (slot == autosave)
+        run(TellNotSaved());
+    else if (slot != handOver)
+        mS_->menuState = MenuState::notSaved;
     return false;
+}
+
+// The end of the year may have opened a dialog of its own.
+Routine saveScript::TellNotSaved() {
+    while (mS_->menuState != MenuState::none)
+        co_await NextFrame{};
+    mS_->menuState = MenuState::notSaved;
 }
 
 // What is wrong with the file of a slot, or nothing.
@@ -147,6 +157,7 @@ Routine saveScript::LoadBuffer(int slot) {
     SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
     if (std::string complaint = Complaint(reader, slot); !complaint.empty()) {
         logProblem("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
+        refused = true;
         world().loadScene("sceneMain");
         co_return;
     }

@@ -136,18 +136,28 @@ bool ReadPlatformLine(const std::string& line, ModPlatform& platform) {
 } // namespace
 
 std::vector<ModPlatform> ReadPlatforms(const std::vector<std::string>& lines) {
+    constexpr int noID = -1, largestSize = 4;
     std::vector<ModPlatform> platforms;
     bool good = false; // the record that is being read
     for (size_t i = 0; i < lines.size(); ++i) {
-        if (lines[i].starts_with("(CREATEPLATFORM)")) {
-            platforms.emplace_back();
+        const std::string line =
+            lines[i].substr(std::min(lines[i].find_first_not_of(" \t\xEF\xBB\xBF"), lines[i].size()));
+        if (line.starts_with("(CREATEPLATFORM)")) {
+            platforms.emplace_back().ID = noID;
             good = true;
-        } else if (good && !ReadPlatformLine(lines[i], platforms.back())) {
+        } else if (good && !ReadPlatformLine(line, platforms.back())) {
             logProblem("Platforms.txt:" + std::to_string(i + 1) + ": not a number; the platform is left out");
             platforms.pop_back();
             good = false;
         }
     }
+    std::erase_if(platforms, [](const ModPlatform& platform) {
+        const bool sound = platform.ID != noID && platform.Size >= 0 && platform.Size <= largestSize;
+        if (!sound)
+            logProblem("Platforms.txt: " + platform.Name +
+                       " lacks an ID or a size from 0 to 4, and is left out");
+        return !sound;
+    });
     return platforms;
 }
 

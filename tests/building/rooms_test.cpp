@@ -228,7 +228,7 @@ TEST_F(Building, AMoveTakesThePeopleAndLeavesTheRoomsUnlessTheDiskRefuses) {
 TEST(Studio, ComesBackFromASaveAsItWas) {
     Player player;
     Grow(player);
-    player.wait(0.5f);
+    player.wait(10); // until the counters on the screen have arrived
     const SavedCompany company = Saved(1);
     player.restore(1);
     EXPECT_SAME(Saved(2), company);

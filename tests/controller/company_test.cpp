@@ -83,6 +83,7 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
 
 TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     FillDisk(saveScript::handOver);
+    player.mS->tutorialDeaktivieren = true;
     player.press("New game");
     player.press("Next");
     Main<startmenuScript>()->GUI_Characterwerte_Objects[1].value(6);

@@ -74,3 +74,25 @@ TEST_F(SavePages, QuestionsAndTheirAnswers) {
 }
 
 } // namespace
+
+TEST(DamagedCompany, IsRefusedWhateverNumberIsOutOfItsRange) {
+    Player player;
+    player.found("Moonbase");
+    mainScript& company = *player.mS;
+    const std::pair<int*, int> damages[] = {{&company.schwierigkeit, 9999},  {&company.jahr, 1 << 24},
+                                            {&company.playerCharacter, 500}, {&company.lastGenres[0], 16},
+                                            {&company.firmenStandort, 14},   {&company.trendGenre, -2}};
+    for (const auto& [field, wrong] : damages) {
+        const int right = std::exchange(*field, wrong);
+        Main<saveScript>()->SaveBuffer(1);
+        EXPECT_FALSE(Main<saveScript>()->CheckSlot(1)) << wrong;
+        *field = right;
+    }
+
+    player.restore(1); // as if it had been damaged after the list had checked it
+    player.untilLoaded();
+    EXPECT_EQ(std::exchange(player.problems, {}).size(), 1u);
+    EXPECT_EQ(player.mS->menuState, MenuState::saveCorrupted);
+    player.press("OK");
+    EXPECT_EQ(player.mS->menuState, MenuState::title);
+}

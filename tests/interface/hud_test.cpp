@@ -42,6 +42,7 @@ struct HudTest : UiStage {
         world.maker = [this](World&, const std::string&) {
             scenes.open((dataFolder().parent_path() / "tests/interface/building").string());
             mS->enable(false);
+            mS->tutorialDeaktivieren = true;
             tS->LoadText(0);
         };
         world.openScene("scene002");

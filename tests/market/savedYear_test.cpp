@@ -8,7 +8,7 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
         SCOPED_TRACE(start);
         Player player;
         player.found("Moonbase", "Normal", start);
-        player.weeks(3 * 48 + 22);
+        player.weeks(3 * 48 + 20);
         player.wait(0.1f); // the press has to read what came out this week
         const SavedCompany before = Saved(3);
         player.years(1);

@@ -42,7 +42,10 @@ protected:
         std::filesystem::remove_all(userFolder());
         listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
     }
-    ~SaveTest() override { listenToProblems({}); }
+    ~SaveTest() override {
+        listenToProblems({});
+        saveScript::refused = false;
+    }
     std::vector<std::string> problems;
 };
 

@@ -1,6 +1,7 @@
 #include "robot/moves.hpp"
 #include "building/buildObjectScript.hpp"
 #include "building/buildRoomScript.hpp"
+#include "building/construction.hpp"
 #include "engine/log.hpp"
 #include "engine/ui/press.hpp"
 #include "rooms/roomButton.hpp"
@@ -32,6 +33,14 @@ struct Unhurried {
     RobotPlayer& player;
     int speed;
 };
+
+// On the first cell of the room that takes them, from its middle on.
+void PutDown(RobotPlayer& player, const roomScript& room) {
+    player.click(room.Centre());
+    CellsOf(room).each([&](glm::ivec2 cell) {
+        if (player.mS->menuState == MenuState::carrying) player.click(PlaceOf(cell));
+    });
+}
 } // namespace
 
 roomScript& BuildRoom(RobotPlayer& player, int typ, const Cells& cells, int quality) {
@@ -68,7 +77,7 @@ characterScript& Hire(RobotPlayer& player, const roomScript& room, const std::st
     player.press(trade);
     player.pressRow(0, "Tick");
     player.press("EINSTELLEN");
-    player.click(room.Centre());
+    PutDown(player, room);
     CloseAll(player);
     return Newest<characterScript>("Character");
 }
@@ -78,7 +87,7 @@ void Carry(RobotPlayer& player, characterScript& employee, const roomScript& roo
     player.pressAll({"PERSONAL", "ANSICHT"});
     player.press(employee.NameWithGroup());
     player.press("SELECT");
-    player.click(room.Centre());
+    PutDown(player, room);
 }
 
 void MoveTo(RobotPlayer& player, int property) {
@@ -97,6 +106,7 @@ roomScript& RoomOf(int typ, int number) {
 
 void PressOver(RobotPlayer& player, const roomScript& room, const std::string& button) {
     player.point(room.Centre());
+    if (player.mS->menuState == MenuState::unlocked) player.closeDialog(); // these come at any moment
     bool pressed = false;
     player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
         if (over.rS_ == &room) pressed = over.object().get<Widget>()->part(button).press();
@@ -111,7 +121,8 @@ void OpenOptions(RobotPlayer& player, const roomScript& room) {
 }
 
 void ChooseOption(RobotPlayer& player, const roomScript& room, const std::string& word) {
-    OpenOptions(player, room);
+    for (int tries = 0; tries < 3 && !room.showOptions; ++tries)
+        OpenOptions(player, room);
     if (!press(*world().find("Room Options"), word)) logProblem(room.roomName + " has no option " + word);
     player.wait(0.3f);
 }

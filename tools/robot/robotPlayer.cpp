@@ -293,7 +293,7 @@ bool RobotPlayer::playUntil(int state, int mostWeeks) {
 void RobotPlayer::closeDialog() {
     const int state = mS->menuState;
     if (state == MenuState::none) return;
-    frame(0); // its panel shows
+    frame(); // its panel shows
     if (mS->menuState != state) return;
     input.key(SDLK_ESCAPE, true);
     frame(0);

@@ -33,7 +33,7 @@ gamelist "Concepts" {
 
 local weights = { gap = 6, width = 330, pack = "middle" }
 for i, weight in ipairs { "Graphics", "Sound", "Technology", "Gameplay" } do
-    weights[i] = row { align = "middle", label { weight, width = 110, oneLine = true }, meter("Weight " .. i - 1) }
+    weights[i] = row { align = "middle", label { weight, width = 126, oneLine = true }, meter("Weight " .. i - 1) }
 end
 
 panel "Concept" {

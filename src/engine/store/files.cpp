@@ -5,6 +5,7 @@
 #include <cstring>
 #include <fcntl.h>
 #include <fstream>
+#include <sys/file.h>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -56,9 +57,10 @@ const fs::path& cacheFolder() {
 std::optional<std::string> readFile(const fs::path& file) {
     std::error_code error;
     if (!fs::is_regular_file(file, error)) return {};
-    std::string content(fs::file_size(file, error), '\0');
-    std::ifstream in(file, std::ios::binary);
-    if (error || !in.read(content.data(), std::streamsize(content.size()))) return {};
+    std::ifstream in(file, std::ios::binary | std::ios::ate); // from here on it can't change or go
+    if (!in) return {};
+    std::string content(size_t(in.tellg()), '\0');
+    if (!in.seekg(0).read(content.data(), std::streamsize(content.size()))) return {};
     return content;
 }
 
@@ -68,11 +70,14 @@ bool replaceFile(const fs::path& file, std::string_view content) {
     std::error_code error;
     fs::create_directories(file.parent_path(), error);
 
+    // Two running copies of the game take turns, so they can share the name of the side file.
+    const Descriptor parent(file.parent_path(), O_RDONLY | O_DIRECTORY);
+    if (parent.number >= 0) ::flock(parent.number, LOCK_EX);
+
     errno = 0;
     if (writeToDisk(beside, content) && readFile(beside) == content &&
         std::rename(beside.c_str(), file.c_str()) == 0) {
         // The new name itself reaches the disk with its folder.
-        Descriptor parent(file.parent_path(), O_RDONLY | O_DIRECTORY);
         if (parent.number >= 0) ::fsync(parent.number);
         return true;
     }

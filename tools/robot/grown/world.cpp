@@ -38,6 +38,11 @@ const Routes consoles = {
          player.press("JA");
          ChooseOption(player, RoomOf(workshop), "Abbrechen");
      }},
+    {M::consoleFinished,
+     [](RobotPlayer& player) {
+         player.mS->fertigeKonsole = OwnConsoles().front()->ID;
+         player.open(M::consoleFinished);
+     }},
     {M::consolePriceMenu, InRoom{workshop, "Preis"}},
     {M::consolePrice, M::consolePriceMenu, {"KONSOLE"}},
     {M::withdrawConsoleMenu, InRoom{workshop, "VomMarktNehmen"}},

@@ -1,0 +1,115 @@
+#include "business/auftragScript.hpp"
+#include "business/campaigns.hpp"
+#include "company/monatsScript.hpp"
+#include "player.hpp"
+#include "research/engineScript.hpp"
+#include "robot/grown.hpp"
+#include "rooms/roomTask.hpp"
+#include "saved.hpp"
+
+// What rooms do besides making games, played by buttons.
+
+namespace {
+
+using namespace RoomType;
+const Main<mainScript> mS_;
+
+double Programming() {
+    double sum = 0;
+    for (const characterScript& one : world().tagged<characterScript>("Character"))
+        if (one.roomID == RoomOf(training).ID) sum += one.programmierung;
+    return sum;
+}
+
+struct Job {
+    const char* name;
+    InRoom room;
+    std::vector<std::string> presses;
+    int category;       // under which it is paid
+    double (*effect)(); // grows by it
+};
+void PrintTo(const Job& job, std::ostream* out) {
+    *out << job.name;
+}
+const Job jobs[] = {
+    {"Research",
+     {research, "Thema"},
+     {"#0"},
+     AusgabenForschung,
+     [] { return double(std::ranges::count(mS_->forschung_themen, 1)); }},
+    {"Training", {training, "Training"}, {"#0"}, AusgabenTraining, Programming},
+    {"Fans", {support, "Support"}, {"#0"}, AusgabenSupport, [] { return double(mS_->fans); }},
+    {"Marketing",
+     {marketing, "Marketing"},
+     {"GAMES", "#0"},
+     AusgabenMarketing,
+     [] { return double(GameNamed("Slow").marketing); }},
+};
+
+struct RoomJob : testing::TestWithParam<Job> {
+    RoomJob() {
+        Grow(player, Stage::staff);
+        StartGame(player, RoomOf(development, 1), {.name = "Slow"}); // nobody works there
+    }
+    roomScript& Room() const { return RoomOf(GetParam().room.typ); }
+    int64_t Start() {
+        SitThrough(player);
+        const int64_t money = mS_->money, booked = mS_->jb[GetParam().category];
+        ChooseOption(player, Room(), GetParam().room.option);
+        PressAll(player, GetParam().presses);
+        EXPECT_EQ(money - mS_->money, mS_->jb[GetParam().category] - booked);
+        return money - mS_->money;
+    }
+    Player player;
+};
+
+TEST_P(RoomJob, IsPaidCancelledSavedHalfDoneAndFinished) {
+    const int64_t price = Start(), paid = mS_->money;
+    ASSERT_GT(price, 0);
+    ChooseOption(player, Room(), "Abbrechen");
+    EXPECT_FALSE(Room().IsOnWork());
+    EXPECT_GE(mS_->money, paid);
+    EXPECT_LE(mS_->money, paid + price);
+
+    const double before = GetParam().effect();
+    Start();
+    ASSERT_TRUE(player.playUntil([&] { return Room().task_->GetFortschritt() > 30; }));
+    ExpectSurvivesSaving(player);
+    ASSERT_TRUE(Room().IsOnWork());
+    player.playUntil([&] { return !Room().IsOnWork(); });
+    SitThrough(player);
+    EXPECT_GT(GetParam().effect(), before);
+}
+INSTANTIATE_TEST_SUITE_P(Played, RoomJob, testing::ValuesIn(jobs),
+                         [](const auto& one) { return one.param.name; });
+
+TEST(ContractWork, PaysOrFinesExactlyOnce) {
+    Player player;
+    Grow(player, Stage::staff);
+    const auto accept = [&](int room) -> auftragScript& {
+        Main<monatsScript>()->Auftrag(true);
+        SitThrough(player);
+        ChooseOption(player, RoomOf(development, room), "Auftragsarbeit");
+        PressAll(player, {"NORMAL", "#0", "JA"});
+        return *RoomOf(development, room).aS_;
+    };
+
+    auftragScript& done = accept(0);
+    done.auftragspunkte = done.auftragspunkteMax - 20;
+    const int pay = done.gehalt;
+    ExpectSurvivesSaving(player);
+    player.playUntil([] { return !RoomOf(development).IsOnWork(); });
+    SitThrough(player);
+    EXPECT_EQ(mS_->jb[UmsatzAuftrag], pay);
+
+    const int penalty = accept(1).strafe; // nobody works there
+    ASSERT_TRUE(player.playUntil([] { return RoomOf(development, 1).aS_->wochen == 0; }));
+    SitThrough(player);
+    const int64_t before = mS_->jb[AusgabenSonstiges];
+    ASSERT_TRUE(player.playUntil(MenuState::contractPenalty));
+    SitThrough(player);
+    EXPECT_EQ(mS_->jb[AusgabenSonstiges] - before, penalty);
+    EXPECT_FALSE(RoomOf(development, 1).IsOnWork());
+}
+
+} // namespace

@@ -1,0 +1,176 @@
+#include "building/construction.hpp"
+#include "development/studios.hpp"
+#include "player.hpp"
+#include "robot/grown.hpp"
+#include "robot/manager.hpp"
+#include "saved.hpp"
+
+// Games from their idea to their last sale, played by buttons.
+
+namespace {
+
+using namespace RoomType;
+using M = MenuState::Named;
+
+int64_t YearsResult(const Ledger& books) {
+    int64_t sum = 0;
+    for (int category = 0; category < MoneyCategories; ++category)
+        sum += isIncome(category) ? books.jb[category] : -books.jb[category];
+    return sum;
+}
+
+void UntilIdle(RobotPlayer& player, int typ) {
+    player.playUntil([&] { return !RoomOf(typ).IsOnWork(); }, 200);
+    SitThrough(player);
+}
+
+TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
+    const std::string name = "<b>漢字</b> & \"%s\"";
+    Player player;
+    player.found("Moonbase");
+    const int64_t start = player.mS->money - YearsResult(*player.mS);
+    Manager(player, Manager::ordinary).Settle();
+
+    StartGame(player, RoomOf(development), {.name = name});
+    player.playUntil([&] { return GameNamed(name).GetFortschritt() > 40; });
+    ExpectSurvivesSaving(player);
+    FinishGame(player, GameNamed(name));
+    SignPublisher(player);
+    EXPECT_FALSE(RoomOf(development).IsOnWork());
+    player.playUntil([&] { return GameNamed(name).wochenImVerkauf > 3; });
+    ExpectSurvivesSaving(player);
+    ASSERT_TRUE(player.playUntil(M::salesEnded));
+    EXPECT_TRUE(player.sees(name));
+
+    const gameScript& game = GameNamed(name);
+    const Ledger& books = *player.mS;
+    ASSERT_EQ(player.mS->jahr, 1);
+    EXPECT_GT(game.GetGewinn(), 0);
+    EXPECT_EQ(books.jb[UmsatzVerkauf], game.income);
+    EXPECT_EQ(books.jb[AusgabenEntwicklung], game.devKosten);
+    EXPECT_EQ(books.money, start + YearsResult(books));
+    EXPECT_EQ(player.mS->stars_Genre[game.maingenre], 1);
+    EXPECT_TRUE(player.mS->freischaltungRoomForschung);
+}
+
+TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
+    const auto game = []() -> gameScript& { return GameNamed("Hit"); };
+    Player player;
+    Grow(player, Stage::research);
+    player.mS->autoRemove = true;
+    std::ranges::fill(player.mS->forschung_Sonstiges, 1); // years of research
+
+    StartGame(player, RoomOf(development), {.name = "Hit", .small = false});
+    constexpr std::pair<int, const char*> rooms[] = {
+        {qualityAssurance, "Gameplay"}, {sound, "Sound"}, {grafik, "Grafik"}, {motionCapture, "Motion"}};
+    for (const auto& [typ, option] : rooms) {
+        ChooseOption(player, RoomOf(typ), option);
+        PressAll(player, {"#0", "JA"});
+    }
+    player.playUntil([] { return RoomOf(sound).task_->punkte > 0; });
+    ExpectSurvivesSaving(player);
+    for (const auto& [typ, option] : rooms)
+        UntilIdle(player, typ);
+    for (const Studio& studio : studios)
+        EXPECT_EQ(game().*studio.done, (Studio::Slots{true})) << studio.line;
+
+    FinishGame(player, game());
+    SellAlone(player, 3);
+    Produce(player, game(), 30'000);
+    ExpectSurvivesSaving(player);
+    EXPECT_EQ(game().verkauftInsgesamt, 0) << "it waits for its date";
+    UntilIdle(player, production);
+    player.playUntil([&] { return game().wochenImVerkauf > 2; });
+    EXPECT_GT(game().verkauftInsgesamt, 0);
+    EXPECT_EQ(game().verkauftInsgesamt + game().lagerbestand, 30'000);
+    EXPECT_EQ(game().ausgaben_produktion, 30'000 * game().produktionskosten);
+
+    const auto update = [&](const std::vector<std::string>& presses) {
+        SitThrough(player);
+        const int64_t money = player.mS->money;
+        ChooseOption(player, RoomOf(development), "GameUpdate");
+        PressAll(player, presses);
+        EXPECT_LT(player.mS->money, money) << presses[0];
+        ExpectSurvivesSaving(player);
+        UntilIdle(player, development);
+    };
+    const float bugs = game().pointsBugs, gameplay = game().pointsGameplay;
+    update({"PATCH", "#0", "JA"});
+    EXPECT_LT(game().pointsBugs, bugs);
+    update({"LOKA", "#0", "French", "JA"});
+    EXPECT_EQ(game().GetSprachen(), 2);
+    update({"UPDATE", "#0", "#4", "JA"});
+    EXPECT_EQ(game().addons, 1);
+    EXPECT_GT(game().pointsGameplay, gameplay);
+
+    Withdraw(player, game());
+    const int first = game().ID;
+    ChooseOption(player, RoomOf(development), "Nachfolger");
+    PressAll(player, {"NACHFOLGER", "#0"});
+    FillWizard(player, {.name = "Hit II"});
+    player.press("JA");
+    EXPECT_EQ(GameNamed("Hit II").nachfolgerID, first);
+    EXPECT_EQ(GameNamed("Hit II").teil, 2);
+    EXPECT_EQ(GameNamed("Hit II").maingenre, game().maingenre);
+}
+
+TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
+    const auto game = []() -> gameScript& { return GameNamed("Everquack"); };
+    Player player;
+    Grow(player, Stage::research);
+    player.mS->autoRemove = true;
+    FinishGame(player, StartGame(player, RoomOf(development),
+                                 {.name = "Everquack", .typ = GameType::abo, .small = false}));
+    SignPublisher(player);
+    player.playUntil([&] { return game().wochenImVerkauf > 5; });
+    EXPECT_GT(game().abos, 0);
+    EXPECT_GT(game().income_abos, 0);
+    EXPECT_GT(RoomOf(server).serverVerbraucht, 0);
+    ExpectSurvivesSaving(player);
+
+    ChooseOption(player, RoomOf(development), "GameUpdate");
+    PressAll(player, {"MMOADDON", "#0", "#1"});
+    player.type("Typed", "Ducklands");
+    PressAll(player, {"JA", "JA"});
+    FinishGame(player, GameNamed("Ducklands"));
+    SignPublisher(player);
+    EXPECT_EQ(GameNamed("Ducklands").mmoID, game().ID);
+
+    ChooseOption(player, RoomOf(server), "F2P_To_MMO");
+    PressAll(player, {"#0", "JA", "ALLES", "JA"});
+    const int week = game().wochenSeitVeroeffentlichung;
+    player.playUntil([&] { return game().wochenSeitVeroeffentlichung > week + 3; });
+    EXPECT_EQ(game().typ, GameType::f2p);
+    EXPECT_EQ(game().abos, 0);
+    EXPECT_GT(game().aktivePlayer, 0);
+    ExpectSurvivesSaving(player);
+}
+
+TEST(Life, EndsOnAnyPageOfTheWizardWithoutATrace) {
+    Player player;
+    Grow(player, Stage::research);
+    for (int page :
+         {M::wizardIdea, M::wizardPlatforms, M::wizardConcept, M::wizardFocus, M::wizardFeatures}) {
+        const int64_t money = player.mS->money;
+        const size_t games = world().tagged("Game").size();
+        ASSERT_TRUE(Reach(player, page));
+        SitThrough(player);
+        EXPECT_FALSE(RoomOf(development, 2).IsOnWork()) << MenuState::NameOf(page);
+        EXPECT_EQ(world().tagged("Game").size(), games) << MenuState::NameOf(page);
+        EXPECT_EQ(player.mS->money, money) << MenuState::NameOf(page);
+    }
+}
+
+TEST(Life, OfAnOrdinaryCompanyLeadsOutOfTheGarage) {
+    Player player;
+    player.found("Moonbase");
+    Manager manager(player, Manager::ordinary);
+    while (player.mS->jahr < 3)
+        ASSERT_TRUE(manager.PlayWeek());
+    EXPECT_NE(world().scene(), "scene002");
+    EXPECT_GT(world().tagged("Character").size(), 3u);
+    EXPECT_GT(player.mS->money, 100'000);
+    ExpectSurvivesSaving(player);
+}
+
+} // namespace

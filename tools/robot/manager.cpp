@@ -1,0 +1,402 @@
+#include "robot/manager.hpp"
+#include "building/construction.hpp"
+#include "business/auftragsspielScript.hpp"
+#include "business/campaigns.hpp"
+#include "business/immobilienScript.hpp"
+#include "development/studios.hpp"
+#include "market/consoleDesign.hpp"
+#include "research/engineScript.hpp"
+#include "research/research.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "staff/characterScript.hpp"
+
+namespace {
+
+using M = MenuState::Named;
+using U = Unlocks;
+using namespace RoomType;
+
+struct Bankrupt {}; // ends whatever the manager is doing
+
+// The rooms that a manager wants, the most urgent first.
+constexpr struct Wish {
+    int typ;
+    bool Unlocks::*unlocked;
+    const char* trade; // of its staff
+    float share;       // of the size of the development team
+} wishes[] = {
+    {development, nullptr, "DESIGN", 1},
+    {research, &U::freischaltungRoomForschung, "DESIGN", 0.4f},
+    {qualityAssurance, &U::freischaltungRoomAlphaTesting, "PROGRAMM", 0.4f},
+    {toilet, &U::freischaltungRoomAufenthaltsraum, nullptr, 0},
+    {grafik, &U::freischaltungRoomGrafik, "GRAFIK", 0.25f},
+    {sound, &U::freischaltungRoomSound, "SOUND", 0.2f},
+    {marketing, &U::freischaltungRoomMarketing, "BUERO", 0.2f},
+    {breakRoom, &U::freischaltungRoomAufenthaltsraum, nullptr, 0},
+    {console, &U::freischaltungRoomConsole, "PROGRAMM", 0.25f},
+};
+
+constexpr int teamByProperty[immobilienScript::count] = {3, 4, 6, 6, 8, 10, 10, 12, 12, 14, 16, 16};
+
+Ref<roomScript> Room(int typ) {
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.typ == typ) return room;
+    return nullptr;
+}
+
+int Workers(const roomScript& room) {
+    const auto staff = world().tagged<characterScript>("Character");
+    return int(std::count_if(staff.begin(), staff.end(),
+                             [&](const characterScript& one) { return one.roomID == room.ID; }));
+}
+
+// It is there, has people and nothing to do.
+Ref<roomScript> Idle(int typ) {
+    const Ref<roomScript> room = Room(typ);
+    return room && !room->IsOnWork() && Workers(*room) > 0 ? room : nullptr;
+}
+
+// How far its opposite corners lie apart, for the furnishing to put in so many workplaces.
+glm::ivec2 ExtentFor(int typ, int desks) {
+    if (desks == 0) return {3, 3};
+    if (typ == sound) return {4 * desks, 4};
+    if (typ == grafik) return {3 * desks, 4};
+    return desks > 4 ? glm::ivec2(desks + desks % 2, 7) : glm::ivec2(std::max(2 * desks, 3), 4);
+}
+
+// With a corridor all round it, and its door where the robot puts it.
+std::optional<Cells> FindSite(int typ, glm::ivec2 extent) {
+    std::optional<Cells> found;
+    Main<floorPlan> plan;
+    plan->bounds.each([&](glm::ivec2 corner) {
+        const Cells site{corner, corner + extent};
+        if (found || !CanBuild(typ, site) || !TakesDoor(site, {corner.x + 1, corner.y})) return;
+        bool apart = true;
+        site.grown(1).each(
+            [&](glm::ivec2 cell) { apart &= plan->at(cell).floor && plan->at(cell).roomID == 0; });
+        if (apart) found = site;
+    });
+    return found;
+}
+
+int64_t MonthlyCosts() {
+    Main<immobilienScript> properties;
+    int64_t sum = properties->GetImmobilienMonatskosten(properties->GetImmoNum());
+    for (const characterScript& one : world().tagged<characterScript>("Character"))
+        sum += one.gehalt;
+    return sum;
+}
+
+// Of the last games that have left the shops.
+int64_t UsualIncome() {
+    int64_t usual = 0;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.playerGame && game.verkaufEnde) usual = (2 * usual + game.income) / 3;
+    return usual;
+}
+
+// Of the games of the last two years, by the year.
+int64_t YearsIncome() {
+    int64_t sum = 0;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.playerGame && game.wochenSeitVeroeffentlichung < 96) sum += game.income;
+    return sum / 2;
+}
+
+} // namespace
+
+void Manager::Settle() {
+    Build();
+    Staff();
+}
+
+bool Manager::PlayWeek() try {
+    for (auto chore : {&Manager::Bank, &Manager::Move, &Manager::Build, &Manager::Staff, &Manager::Develop,
+                       &Manager::Research, &Manager::MakeConsole}) {
+        if (mS_->menuState != M::none) Calm();
+        (this->*chore)();
+    }
+    constexpr int mostFrames = 1000;
+    const int week = mS_->woche;
+    for (int frames = 0; mS_->woche == week; ++frames) {
+        if (frames == mostFrames) throw std::runtime_error("the calendar stands still");
+        mS_->gameSpeedOrg = 4;
+        player_.frame(World::longestFrame);
+        Answer();
+    }
+    return true;
+} catch (const Bankrupt&) {
+    return false;
+}
+
+void Manager::Answer() {
+    if (mS_->menuState == M::consoleFinished) {
+        player_.frame();
+        player_.pressAll({"JA", "JA"});
+    } else if (mS_->menuState == M::bankrupt) {
+        player_.frame();
+        player_.press("KREDIT");
+        player_.pressIn("Borrow", "Everything");
+        player_.press("CANCEL");
+        if (mS_->money < Ledger::bankruptcy) throw Bankrupt{};
+    } else {
+        player_.closeDialog();
+    }
+}
+
+// Before it does anything: stops the calendar, lets the last work points arrive, and reads all news.
+void Manager::Calm() {
+    constexpr int quietFrames = 20, mostFrames = 200;
+    mS_->gameSpeedOrg = 0;
+    for (int quiet = 0, frames = 0; quiet < quietFrames; ++quiet) {
+        if (++frames == mostFrames)
+            throw std::runtime_error("no way out of " + std::string(MenuState::NameOf(mS_->menuState)));
+        player_.frame(World::longestFrame);
+        if (mS_->menuState != M::none) quiet = std::min(quiet, quietFrames - 3);
+        Answer();
+    }
+}
+
+int64_t Manager::Spare() const {
+    return mS_->money - mS_->kredit - 9 * MonthlyCosts();
+}
+
+// ---- The studio
+
+void Manager::Bank() {
+    const bool borrow = mS_->money < 30'000 && mS_->kredit < mS_->kreditLimit && Idle(development);
+    const bool repay = mS_->kredit > 0 && Spare() > 0;
+    if (!borrow && !repay) return;
+    Calm();
+    player_.press("BANK");
+    player_.pressIn(borrow ? "Borrow" : "Repay", "Everything");
+    player_.press("CANCEL");
+}
+
+// Between two games, and into the largest building that costs no more than a quarter of what it can spare.
+void Manager::Move() {
+    if (!Idle(development) || (Room(console) && Room(console)->IsOnWork())) return;
+    Main<immobilienScript> properties;
+    int best = properties->GetImmoNum();
+    while (best + 1 < immobilienScript::count && properties->GetImmobilienpreis(best + 1) < Spare() / 4)
+        ++best;
+    if (best - properties->GetImmoNum() < (cramped_ ? 1 : 2)) return;
+    Calm();
+    MoveTo(player_, best);
+    cramped_ = false;
+}
+
+void Manager::Build() {
+    const int team = teamByProperty[Main<immobilienScript>()->GetImmoNum()] * (careless_ ? 2 : 1);
+    for (const Wish& wish : wishes) {
+        if (Room(wish.typ) || (wish.unlocked && !(*mS_.*wish.unlocked))) continue;
+        if (careless_ && wish.typ == qualityAssurance) continue;
+        if (wish.typ != development && (cramped_ || Spare() < 60'000)) return;
+        cramped_ |= !BuildOne(wish.typ, int(std::ceil(float(team) * wish.share)));
+    }
+}
+
+// Smaller than it was meant, if it doesn't fit otherwise.
+bool Manager::BuildOne(int typ, int desks) {
+    for (const int least = std::min(desks, 1); desks >= least; --desks)
+        if (const auto site = FindSite(typ, ExtentFor(typ, desks))) {
+            Calm();
+            BuildRoom(player_, typ, *site, Spare() > 3'000'000 ? 2 : 0);
+            return true;
+        }
+    return false;
+}
+
+// One person a week: whoever has no room gets one, or somebody new is hired.
+void Manager::Staff() {
+    const Wish* emptiest = nullptr;
+    const auto filled = [](const Wish& wish) { return float(Workers(*Room(wish.typ))) / wish.share; };
+    for (const Wish& wish : wishes)
+        if (const Ref<roomScript> room = Room(wish.typ);
+            room && wish.trade && Workers(*room) < room->CountDesks())
+            if (!emptiest || filled(wish) < filled(*emptiest)) emptiest = &wish;
+    if (!emptiest) return;
+
+    const roomScript& room = *Room(emptiest->typ);
+    for (characterScript& one : world().tagged<characterScript>("Character"))
+        if (!one.rS_ || one.rS_->typ == office) {
+            Calm();
+            return Carry(player_, one, room);
+        }
+    if (world().tagged("freePersonal").size() == 0) return;
+    const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < 3);
+    const bool carried = needed || 36 * MonthlyCosts() < YearsIncome();
+    if (!careless_ && (!carried || Spare() < 3 * MonthlyCosts() + 20'000)) return;
+    Calm();
+    constexpr const char* team[] = {"DESIGN", "PROGRAMM", "GRAFIK", "SOUND"};
+    Hire(player_, room, room.typ == development ? team[Workers(room) % 4] : emptiest->trade);
+}
+
+// ---- The work
+
+void Manager::Develop() {
+    constexpr int mostPolishing = 6;
+    const Ref<roomScript> room = Room(development);
+    if (!room) return;
+    if (Idle(development)) {
+        Shop();
+        Calm();
+        if (!TakeOrder(*room)) ChooseOption(player_, *room, "Game");
+        designer_.Start(std::max(mS_->money * 2 / 3, std::min<int64_t>(mS_->money, 40'000)));
+    }
+    const Ref<gameScript> game = room->gS_;
+    if (!careless_) Test(game.get());
+    if (game && !game->auftrag) {
+        Improve(*game);
+        Advertise(*game);
+    }
+    if (!room->IsGameWaiting()) return;
+
+    const bool polished = std::ranges::none_of(
+        studios, [&](const Studio& studio) { return RoomTask::AnyFor(studio.job, game->ID); });
+    if ((!polished || game->CheckBugfixing()) && ++polishing_ < mostPolishing) return;
+    polishing_ = 0;
+    Calm();
+    PressOver(player_, *room, "Release");
+    player_.press("JA");
+    if (mS_->menuState == M::releaseHub) PressAll(player_, {"PUBLISHER", "#0"});
+}
+
+// A game to order, if the money is short and one looks easy. That leaves the wizard open.
+bool Manager::TakeOrder(const roomScript& room) {
+    constexpr int easyScore = 45;
+    const auftragsspielScript* best = nullptr;
+    for (const auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel")) {
+        const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", offer.platform);
+        if (!platform || !platform->imBesitz || offer.typ != GameType::retail) continue;
+        if (offer.bewertung > easyScore || offer.size > SizeClass::Bplus) continue;
+        if (offer.gehalt > (best ? best->gehalt : UsualIncome() / 2)) best = &offer;
+    }
+    if (!best || careless_ || Spare() > 100'000) return false;
+    ChooseOption(player_, room, "Auftragsarbeit");
+    PressAll(player_, {"GAME", best->gameName, "JA"});
+    return true;
+}
+
+// The dearest campaign that a game is worth and that still raises its hype.
+void Manager::Advertise(const gameScript& game) {
+    const Ref<roomScript> room = Idle(marketing);
+    if (!room || game.fertig) return;
+    const int64_t left = std::min(Spare() / 4, UsualIncome() / 4 - game.ausgaben_marketing);
+    int kind = campaignKinds - 1;
+    while (kind >= 0 && Main<marketingScript>()->marketing_preis[kind] > left / 2)
+        --kind;
+    if (kind < 0 || game.marketing > marketingScript::HypeCap(kind) * 0.8f) return;
+    Calm();
+    ChooseOption(player_, *room, "Marketing");
+    player_.pressAll({"GAMES", "TARGET"});
+    PressGame(player_, game);
+    player_.pressRow(size_t(kind));
+}
+
+// A newer engine, and the dev kits of the platforms that matter.
+void Manager::Shop() {
+    const roomScript& office = *world().find<roomScript>("ROOM_", roomScript::bossOffice);
+    int features = 0;
+    const engineScript* better = nullptr;
+    for (const bool owned : {true, false})
+        for (const engineScript& engine : world().tagged<engineScript>("Engine")) {
+            if (engine.imBesitz != owned || engine.AmountFeatures() <= features) continue;
+            if (!owned && engine.preis > std::max(Spare(), mS_->money / 2) / 2) continue;
+            features = engine.AmountFeatures();
+            if (!owned) better = &engine;
+        }
+    if (better) {
+        Calm();
+        ChooseOption(player_, office, "Engine");
+        PressAll(player_, {better->engineName, "BUY", "CANCEL"});
+    }
+    for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
+        if (!mS_->freischaltungDevKits || platform.imBesitz || platform.removed) continue;
+        if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 3) continue;
+        Calm();
+        ChooseOption(player_, office, "DevKit");
+        PressAll(player_, {platform.platformName, "JA", "CANCEL"});
+    }
+}
+
+void Manager::Improve(const gameScript& game) {
+    constexpr std::pair<int, const char*> rooms[] = {
+        {qualityAssurance, "Gameplay"}, {sound, "Sound"}, {grafik, "Grafik"}};
+    for (size_t i = 0; i < std::size(rooms); ++i) {
+        const Ref<roomScript> room = Idle(rooms[i].first);
+        if (!room || game.fertig) continue;
+        const Studio& studio = studios[i];
+        std::vector<std::string> presses;
+        int64_t left = std::min(Spare() / 4, UsualIncome() / 10);
+        for (int slot = 0; slot < Studio::slots; ++slot)
+            if (!(game.*studio.done)[slot] && studio.Researched(slot) && studio.Suits(game, slot) &&
+                (left -= studio.Price(slot)) > 0)
+                presses.push_back("#" + std::to_string(slot));
+        if (presses.empty() || std::ranges::count(game.*studio.done, true) > 0) continue;
+        Calm();
+        ChooseOption(player_, *room, rooms[i].second);
+        PressAll(player_, presses);
+        player_.press("JA");
+    }
+}
+
+// Bugs are hunted towards the end of a game. Before that there is time for a report on the last one.
+void Manager::Test(const gameScript* game) {
+    const Ref<roomScript> room = Idle(qualityAssurance);
+    if (!room) return;
+    if (game && game->GetFortschritt() > 70 && game->pointsBugs > 10) {
+        Calm();
+        ChooseOption(player_, *room, "Bugs");
+        return PressGame(player_, *game);
+    }
+    const gameScript* last = nullptr;
+    for (const gameScript& old : world().tagged<gameScript>("Game"))
+        if (old.playerGame && old.veroeffentlicht && old.review) last = &old;
+    if (!last || last->hasSpielbericht) return;
+    Calm();
+    ChooseOption(player_, *room, "Spielbericht");
+    player_.press("CREATE");
+    PressGame(player_, *last);
+}
+
+// The cheapest first, though what makes games bigger and better seems cheaper to it than the rest.
+void Manager::Research() {
+    constexpr struct {
+        const char* option;
+        int reluctance;
+    } kinds[ResearchKind::count] = {
+        {"Feature", 4}, {"Genre", 2}, {"Thema", 4}, {"Sonstiges", 1}, {"Konsole", 3}};
+    constexpr int enoughTopics = 12;
+    const Ref<roomScript> room = Idle(research);
+    if (!room) return;
+    std::optional<ResearchItem> next;
+    const auto weight = [&](const ResearchItem& item) {
+        return int64_t(item.Price()) * kinds[item.typ].reluctance;
+    };
+    for (int typ = 0; typ < ResearchKind::count; ++typ) {
+        if (typ == ResearchKind::topic && std::ranges::count(mS_->forschung_themen, 1) >= enoughTopics)
+            continue;
+        if (typ == ResearchKind::consolePart && !Room(console)) continue;
+        for (const ResearchItem& item : OpenResearch(typ))
+            if (!item.locked && item.Price() < (Spare() - 100'000) / 6 &&
+                (!next || weight(item) < weight(*next)))
+                next = item;
+    }
+    if (!next) return;
+    Calm();
+    ChooseOption(player_, *room, kinds[next->typ].option);
+    player_.press(next->Name());
+}
+
+void Manager::MakeConsole() {
+    const Ref<roomScript> room = Idle(console);
+    if (!room || OnMarket(false) != -1 || Spare() < 20'000'000) return;
+    if (std::ranges::any_of(consoleSlots,
+                            [](const ConsoleSlot& slot) { return slot.Choices(false).empty(); }))
+        return;
+    Calm();
+    ChooseOption(player_, *room, "NeueKonsole");
+    player_.pressAll({"KONSOLE", "JA"});
+}
