@@ -1,18 +1,17 @@
 #include "allocations.hpp"
-#include "building/objectScript.hpp"
-#include "engine/ui/label.hpp"
+#include "building/furnishing.hpp"
 #include "engine/view/modelView.hpp"
 #include "engine/view/solid.hpp"
 #include "games/gameScript.hpp"
-#include "interface/menuScript.hpp"
-#include "robot/robotPlayer.hpp"
-#include "staff/characterScript.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "staff/looks.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {
 
-// A company after many years, in the largest building: 9,600 floor tiles, 2,000 pieces of furniture of three
-// objects each, 200 people, 250 closed dialogs and 5,000 games, of which 200 are on sale.
+// A company after many years, in the largest building: 9,600 floor tiles, 2,000 pieces of furniture, 200
+// people and 5,000 games, of which 200 are on sale.
 struct FullBuilding : RobotPlayer {
     FullBuilding() {
         found("Bench");
@@ -22,8 +21,6 @@ struct FullBuilding : RobotPlayer {
             addFurniture(i);
         for (int i = 0; i < 200; ++i)
             addPerson(i);
-        for (int i = 0; i < 250; ++i)
-            addDialog();
         for (int i = 0; i < 5000; ++i)
             addGame(i % 25 == 0);
         wait(0.2f);
@@ -38,27 +35,10 @@ private:
         return object;
     }
     void addFurniture(int number) {
-        const std::string model = "Object" + std::to_string(number % 121 + 1);
-        Object& piece =
-            add("OBJECT_" + std::to_string(number), model, number % 49 * 2 + 1, number / 49 * 2 + 1);
-        piece.retag("Object");
-        piece.add<objectScript>().ID = number;
-        for (const char* part : {"GFX", "faceArrow"})
-            world.make(part, &piece);
+        PutFurniture(number % 121 + 1, {number % 49 * 2 + 1, number / 49 * 2 + 1}, 0, 0);
     }
     void addPerson(int number) {
-        Object& person =
-            add("person", "Man" + std::to_string(number % 4 + 1), number % 20 * 4 + 1, number / 20 * 8 + 1);
-        person.retag("Character");
-        person.add<characterScript>().ID = number + 2;
-        person.get<ModelView>()->play(number % 2 ? "Walk" : "Sit");
-    }
-    void addDialog() {
-        Widget& panel = world.make("dialog", world.find("CanvasUI").get()).add<Widget>();
-        panel.flow = Flow::Column;
-        panel.object().add<menuScript>().states = {MenuState::starting};
-        for (int i = 0; i < 30; ++i)
-            world.make("text", &panel.object()).add<Label>().write("text");
+        MakeEmployee(number % LookCount(), {number % 20 * 4 + 1, 0, number / 20 * 8 + 1}).ID = number + 2;
     }
     void addGame(bool onSale) {
         gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
@@ -82,5 +62,24 @@ void frameInFullBuilding(benchmark::State& state) {
     state.counters["allocating"] = double(allocating) / double(state.iterations());
 }
 BENCHMARK(frameInFullBuilding)->ArgName("speed")->Arg(0)->Arg(1)->Unit(benchmark::kMicrosecond);
+
+// The frame in which a dialog opens, drawing aside, in the grown company.
+void openDialog(benchmark::State& state) {
+    RobotPlayer player;
+    Grow(player);
+    for (auto _ : state) {
+        player.mS->menuState = int(state.range(0));
+        player.frame();
+        state.PauseTiming();
+        SitThrough(player);
+        state.ResumeTiming();
+    }
+    state.SetLabel(std::string(MenuState::NameOf(int(state.range(0)))));
+}
+BENCHMARK(openDialog)
+    ->ArgsProduct({{MenuState::allTimeCharts, MenuState::history, MenuState::researchTopics,
+                    MenuState::staffList}})
+    ->Iterations(20)
+    ->Unit(benchmark::kMillisecond);
 
 } // namespace

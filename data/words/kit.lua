@@ -84,7 +84,7 @@ end
 -- A panel that only tells something, and ends in "OK", whose word is JA.
 function notice(name)
     return function(given)
-        given[#given + 1] = buttons { button { take(given, "ok") or "OK", "JA", backkey() } }
+        given[#given + 1] = buttons { button { take(given, "ok") or "OK", "JA", backkey(), firstFocus {} } }
         return panel(name)(given)
     end
 end

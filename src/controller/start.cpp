@@ -5,6 +5,7 @@
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
+#include "engine/view/modelView.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/loadTextFiles.hpp"
@@ -55,7 +56,8 @@ void mainScript::OpenBuilding() {
 
 Routine mainScript::StartAfterOneFrame() {
     co_await NextFrame{};
-    if (Ref<Object> sky = world().find("Background_QVL")) sky->activate(!background);
+    if (Ref<Object> sky = world().find("Background_QVL"))
+        if (Ref<ModelView> view = sky->get<ModelView>()) view->enable(!background);
     Main<logicScript>()->SetWallTransparent(invisWalls);
     if (menuState == MenuState::starting) menuState = MenuState::none;
     if (!InBuilding() && std::exchange(saveScript::refused, false)) menuState = MenuState::saveCorrupted;

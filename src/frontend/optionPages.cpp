@@ -37,6 +37,12 @@ std::string sizeText(int width, int height) {
     return std::to_string(width) + " × " + std::to_string(height);
 }
 
+void TakeOpenPage(const mainScript& main) {
+    main.CanvasUI->object().each<optionScript>([](optionScript& option) {
+        if (option.object().active()) option.Take();
+    });
+}
+
 } // namespace
 
 void startmenuScript::GUI_Options_Main(Word button) {
@@ -64,6 +70,8 @@ void startmenuScript::GUI_Options_Language(Word button) {
 void startmenuScript::GUI_Options_Grafik(Word button) {
     GUI_Options_Grafik_Objects[ScreenSize].text(sizeText(screen().width, screen().height));
     GUI_Options_Grafik_Objects[QualityName].text(tS_->text[qualityNames[mS_->quality]]);
+    if (button == "RESOLUTION" || button == "QUALITY")
+        TakeOpenPage(*mS_); // it shows them anew on the way back
     if (button == "RESOLUTION") SetMenuState(MenuState::resolutions);
     if (button == "QUALITY") SetMenuState(MenuState::qualities);
     if (button == "OK") SaveOptions();
@@ -85,6 +93,7 @@ void startmenuScript::FillResolutions() {
             screen().fullscreen = mS_->fullscreen;
             preferences().set("screenX", mode.width);
             preferences().set("screenY", mode.height);
+            preferences().save();
             SetMenuState(MenuState::graphicsOptions);
         });
     }
@@ -95,6 +104,7 @@ void startmenuScript::GUI_Options_Quality(Word button) {
         if (button != word) continue;
         mS_->quality = quality;
         preferences().set("quality", quality);
+        preferences().save();
     }
 }
 
@@ -107,9 +117,7 @@ void startmenuScript::GUI_Options_Credits(Word) {
 }
 
 void startmenuScript::SaveOptions() {
-    mS_->CanvasUI->object().each<optionScript>([](optionScript& option) {
-        if (option.object().active()) option.Take(); // those of the open page
-    });
+    TakeOpenPage(*mS_);
     StoreOptions(*mS_);
     preferences().save();
     SetMenuState(MenuState::options);

@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/kinds.hpp"
+#include "interface/tooltipScript.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
@@ -38,9 +39,15 @@ enum : size_t {
 
 void gameItem::start() {
     if (gS_->typ != GameType::f2p) return;
-    gui_objects[soldCaption].tooltip(tS_->text[670]);
-    gui_objects[playersCaption].tooltip(tS_->text[672]);
-    gui_objects[waitingCaption].tooltip(tS_->text[671]);
+    for (const auto& [place, line] :
+         {std::pair(soldCaption, 670), {playersCaption, 672}, {waitingCaption, 671}}) {
+        const Ref<tooltipScript> usual = gui_objects[place].object().get<tooltipScript>();
+        tooltipScript& hint = usual ? *usual : gui_objects[place].object().add<tooltipScript>();
+        hint.english.clear();
+        hint.textArray = "text";
+        hint.textID = line;
+        hint.Fill();
+    }
 }
 
 void gameItem::step(float) {

@@ -81,13 +81,13 @@ std::vector<Ref<Widget>> Buttons(const Object& root, size_t rows) {
 }
 
 bool Leave(RobotPlayer& player) {
-    constexpr size_t tries = 60;
+    constexpr size_t tries = 200, escapes = 20;
     Random chance{7};
     for (size_t i = 0; i < tries && player.mS->menuState != MenuState::none; ++i) {
         const int state = player.mS->menuState;
-        player.closeDialog();
+        if (i < escapes || chance.whole(0, 2) == 0) player.closeDialog();
         player.wait(0.1f);
-        if (player.mS->menuState != state && i < tries / 2) continue;
+        if (player.mS->menuState != state) continue;
         // Some dialogs want a decision, and whatever is carried wants a place.
         const menuScript* panel = PanelOf(player.mS->menuState);
         const auto buttons = panel ? Buttons(panel->object()) : std::vector<Ref<Widget>>();

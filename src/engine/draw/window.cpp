@@ -46,6 +46,15 @@ int buttonNumber(int sdlButton) {
     return sdlButton == SDL_BUTTON_LEFT ? 0 : sdlButton == SDL_BUTTON_RIGHT ? 1 : 2;
 }
 
+// A window never exceeds its screen. Pictures that are taken without one have any size.
+glm::ivec2 fitted(glm::ivec2 size, int display) {
+    SDL_Rect usable;
+    const bool real = std::string_view(SDL_GetCurrentVideoDriver()) != "offscreen";
+    if (real && SDL_GetDisplayUsableBounds(std::max(display, 0), &usable) == 0)
+        size = glm::min(size, {usable.w, usable.h});
+    return glm::max(size, {320, 200});
+}
+
 ScreenWish wish() {
     return {screen().width, screen().height, screen().fullscreen, screen().sync};
 }
@@ -55,12 +64,13 @@ ScreenWish wish() {
 Window::Device::~Device() {
     if (context) SDL_GL_DeleteContext(context);
     if (window) SDL_DestroyWindow(window);
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO | SDL_INIT_GAMECONTROLLER);
 }
 
 bool Window::Device::open(const std::string& title) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is not a mouse as well
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+    SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER); // the game does without, if that fails
     SDL_StopTextInput();
 
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -68,8 +78,9 @@ bool Window::Device::open(const std::string& title) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                              std::max(screen().width, 320), std::max(screen().height, 200), flags);
+    const glm::ivec2 size = fitted({screen().width, screen().height}, 0);
+    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
+                              flags);
     if (window) context = SDL_GL_CreateContext(window);
     return context;
 }
@@ -128,9 +139,9 @@ void Window::Device::grantWishes() {
             logTrouble("no full screen");
     } else {
         SDL_SetWindowFullscreen(window, 0);
-        const float factor = density();
-        SDL_SetWindowSize(window, std::max(int(float(wanted.width) / factor), 320),
-                          std::max(int(float(wanted.height) / factor), 200));
+        const glm::ivec2 size =
+            fitted(glm::vec2(wanted.width, wanted.height) / density(), SDL_GetWindowDisplayIndex(window));
+        SDL_SetWindowSize(window, size.x, size.y);
     }
     granted = wanted;
     granted.fullscreen = screen().fullscreen = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN;
@@ -169,6 +180,15 @@ void Window::Device::handle(const SDL_Event& event, const std::function<void(boo
     case SDL_KEYDOWN:
     case SDL_KEYUP:
         input().key(event.key.keysym.sym, event.type == SDL_KEYDOWN);
+        break;
+    case SDL_CONTROLLERDEVICEADDED:
+        SDL_GameControllerOpen(event.cdevice.which);
+        break;
+    case SDL_CONTROLLERBUTTONDOWN:
+    case SDL_CONTROLLERBUTTONUP: // its two main buttons stand for the keys that confirm and go back
+        if (event.cbutton.button <= SDL_CONTROLLER_BUTTON_B)
+            input().key(event.cbutton.button == SDL_CONTROLLER_BUTTON_A ? SDLK_RETURN : SDLK_ESCAPE,
+                        event.type == SDL_CONTROLLERBUTTONDOWN);
         break;
     case SDL_TEXTINPUT:
         input().type(event.text.text);

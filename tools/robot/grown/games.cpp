@@ -104,7 +104,7 @@ const Routes work = {
     {M::updateMenu, InRoom{development, "GameUpdate", 2}},
     {M::addon, M::addonGames, {"#0", "#2", "#7"}},
     {M::patch, M::patchGames, {"#0"}},
-    {M::localisation, M::localisationGames, {"#0", "French"}},
+    {M::localisation, M::localisationGames, {"#0", "ALLE"}},
     {M::mmoAddonParts, M::mmoAddonGames, {"#0", "#3"}},
     {M::mmoAddonFocus, M::mmoAddonParts, {"JA"}},
 };
