@@ -69,7 +69,7 @@ const Stage newGames(Stage::release, [](RobotPlayer& player) {
 Route About(int state, const char* name) {
     return {state, [state, name](RobotPlayer& player) {
                 Main<gameMenuScripts>()->OpenFor(GameNamed(name), state);
-                player.frame();
+                player.wait(0.3f);
             }};
 }
 

@@ -69,7 +69,7 @@ const Routes figures = {
          gameScript& game = GameNamed("Robot Rodeo");
          game.npcID = 1;
          Main<gameMenuScripts>()->OpenFor(game, M::subsidiaryFinished);
-         player.frame();
+         player.wait(0.3f);
      }},
     {M::bundleView,
      [](RobotPlayer& player) {
