@@ -9,9 +9,9 @@
 properties = {
     [0] = { price = 5000, rent = 400, style = 2, size = { 14, 10 }, door = 6, around = "backyard" },
     { price = 50000, rent = 1200, style = 1, size = { 18, 14 }, door = 3, cut = { { 14, 0, 4, 3 } }, around = "street" },
-    { price = 140000, rent = 2500, style = 1, size = { 24, 18 }, door = 5, cut = { { 15, 11, 9, 7 } }, around = "bakery" },
-    { price = 260000, rent = 4000, style = 2, size = { 44, 11 }, door = 20, around = "railway" },
-    { price = 520000, rent = 7000, style = 2, size = { 30, 24 }, door = 14, pillars = { 8, 8, 7, 8 }, around = "street" },
+    { price = 100000, rent = 2000, style = 1, size = { 24, 18 }, door = 5, cut = { { 15, 11, 9, 7 } }, around = "bakery" },
+    { price = 180000, rent = 3000, style = 2, size = { 44, 11 }, door = 20, around = "railway" },
+    { price = 450000, rent = 6000, style = 2, size = { 30, 24 }, door = 14, pillars = { 8, 8, 7, 8 }, around = "street" },
     { price = 1000000, rent = 12000, style = 2, size = { 46, 24 }, door = 22, cut = { { 0, 0, 10, 7 }, { 36, 0, 10, 7 } }, around = "canal" },
     { price = 2000000, rent = 20000, style = 1, size = { 36, 40 }, door = 17, cut = { { 0, 0, 9, 12 }, { 27, 0, 9, 12 } }, pillars = { 11, 22, 13, 9 }, around = "cinema" },
     { price = 4000000, rent = 32000, style = 3, size = { 62, 32 }, door = 30, pillars = { 10, 11, 10, 10 }, around = "railway" },

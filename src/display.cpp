@@ -20,6 +20,7 @@ Display::Display() : window(std::string(gameName)) {
     if (!window.draws()) return;
     view_.emplace();
     painter_.emplace();
+    behindDialog_.emplace();
 }
 
 void Display::draw() {
@@ -30,17 +31,24 @@ void Display::draw() {
 bool Display::savePicture(const std::filesystem::path& file) {
     if (!painter_) return false;
     blur_ = Blurred();
+    behindDialog_->forget();
     paint();
     return window.saveImage(file);
 }
 
 void Display::paint() {
+    const glm::ivec2 size{screen().width, screen().height};
+    if (blur_ < 1) behindDialog_->forget();
+    if (!behindDialog_->show(size)) paintWorld(size);
+    ui().draw(*painter_);
+}
+
+void Display::paintWorld(glm::ivec2 size) {
     if (Main<mainScript> mS_; mS_) view_->quality(qualities[mS_->quality]);
     view_->draw();
-    if (blur_ > 0) {
-        painter_->begin({screen().width, screen().height}, 1);
-        painter_->blur(blur_);
-        painter_->end();
-    }
-    ui().draw(*painter_);
+    if (blur_ == 0) return;
+    painter_->begin(size, 1);
+    painter_->blur(blur_);
+    painter_->end();
+    if (blur_ == 1) behindDialog_->keep(size);
 }

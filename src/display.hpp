@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/draw/painter.hpp"
+#include "engine/draw/still.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/view/worldView.hpp"
 #include <optional>
@@ -18,8 +19,10 @@ public:
 
 private:
     void paint();
+    void paintWorld(glm::ivec2 size);
 
     std::optional<WorldView> view_;
     std::optional<Painter> painter_;
-    float blur_ = 0; // of the building behind a dialog
+    std::optional<Still> behindDialog_; // time stands still there
+    float blur_ = 0;                    // of the building behind a dialog
 };

@@ -18,6 +18,8 @@ Program::Program() {
         if (!field) return window.stopTyping();
         window.startTyping(int(field->left()), int(field->bottom()), int(field->size.x), int(field->size.y));
     };
+    constexpr int lowQuality = 0;
+    if (window.drawsBySoftware() && !preferences().has("quality")) preferences().set("quality", lowQuality);
     world.fate.state = world.effects.state = uint64_t(Time::now().time_since_epoch().count());
     openScenes(world);
     world.openScene("start");

@@ -217,7 +217,8 @@ TEST_F(Building, AMoveTakesThePeopleAndLeavesTheRoomsUnlessTheDiskRefuses) {
     problems.clear();
 
     std::filesystem::remove_all(SaveSlot::File(saveScript::handOver));
-    const int64_t money = mS->money - 140'000 + Main<immobilienScript>()->GetRefund();
+    const int64_t money =
+        mS->money - Main<immobilienScript>()->GetImmobilienpreis(2) + Main<immobilienScript>()->GetRefund();
     MoveTo(*this, 2);
     EXPECT_EQ(world.scene(), "scene003");
     EXPECT_EQ(mS->money, money);

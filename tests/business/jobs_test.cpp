@@ -1,6 +1,7 @@
 #include "business/auftragScript.hpp"
 #include "business/campaigns.hpp"
 #include "company/monatsScript.hpp"
+#include "games/newGameScript.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"
 #include "robot/grown.hpp"
@@ -82,6 +83,42 @@ TEST_P(RoomJob, IsPaidCancelledSavedHalfDoneAndFinished) {
 }
 INSTANTIATE_TEST_SUITE_P(Played, RoomJob, testing::ValuesIn(jobs),
                          [](const auto& one) { return one.param.name; });
+
+TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
+    Player player;
+    Grow(player, Stage::staff);
+    mS_->forschung_Features[1] = 1; // scrolling
+    ChooseOption(player, RoomOf(development), "Engine");
+    player.press("NEW_ENGINE");
+    player.type("Typed", "Treadmill");
+    PressAll(player, {"GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
+    ASSERT_TRUE(player.playUntil([] { return RoomOf(development).eS_->arbeitspunkte > 0; }));
+    ExpectSurvivesSaving(player);
+    player.playUntil([] { return !RoomOf(development).IsOnWork(); });
+    SitThrough(player);
+
+    ChooseOption(player, RoomOf(development), "Game");
+    PressAll(player, {"ENGINE", "Treadmill"});
+    EXPECT_TRUE(Main<newGameScript>()->gS_->features[1]);
+}
+
+TEST(Cooperation, LetsOneRoomWorkOnAnothersGameUntilItIsCalledOff) {
+    Player player;
+    Grow(player, Stage::staff);
+    StartGame(player, RoomOf(development, 1), {.name = "Joint"}); // nobody works there
+    ChooseOption(player, RoomOf(development), "SuppDevelopment");
+    PressOver(player, RoomOf(development, 1), "Assign");
+    ASSERT_TRUE(player.playUntil([] { return GameNamed("Joint").GetFortschritt() > 10; }));
+    ExpectSurvivesSaving(player);
+
+    ChooseOption(player, RoomOf(development), "SuppAbbrechen");
+    const int progress = GameNamed("Joint").GetFortschritt();
+    const int month = mS_->monat;
+    player.playUntil([&] { return mS_->monat != month; });
+    EXPECT_FALSE(RoomOf(development).IsOnWork());
+    EXPECT_TRUE(RoomOf(development, 1).IsOnWork());
+    EXPECT_EQ(GameNamed("Joint").GetFortschritt(), progress);
+}
 
 TEST(ContractWork, PaysOrFinesExactlyOnce) {
     Player player;

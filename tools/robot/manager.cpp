@@ -159,14 +159,16 @@ void Manager::Calm() {
 }
 
 int64_t Manager::Spare() const {
-    return mS_->money - mS_->kredit - 9 * MonthlyCosts();
+    return careless_ ? mS_->money : mS_->money - std::max(mS_->kredit - seedCredit_, 0) - 9 * MonthlyCosts();
 }
 
 // ---- The studio
 
 void Manager::Bank() {
-    const bool borrow = mS_->money < 30'000 && mS_->kredit < mS_->kreditLimit && Idle(development);
-    const bool repay = mS_->kredit > 0 && Spare() > 0;
+    const bool late = mS_->gameNummer == 0 && mS_->jahr > 1 && seedCredit_ == 0;
+    if (late) seedCredit_ = mS_->kreditLimit;
+    const bool borrow = late || (mS_->money < 30'000 && mS_->kredit < mS_->kreditLimit && Idle(development));
+    const bool repay = mS_->kredit > 0 && mS_->money - mS_->kredit - 9 * MonthlyCosts() > seedCredit_;
     if (!borrow && !repay) return;
     Calm();
     player_.press("BANK");
@@ -174,12 +176,15 @@ void Manager::Bank() {
     player_.press("CANCEL");
 }
 
-// Between two games, and into the largest building that costs no more than a quarter of what it can spare.
+// At the start or between two games, and into the largest building that costs no more than a quarter of what
+// it can spare.
 void Manager::Move() {
-    if (!Idle(development) || (Room(console) && Room(console)->IsOnWork())) return;
+    const bool founding = !Room(development) && mS_->gameNummer == 0;
+    if (!(founding || Idle(development)) || (Room(console) && Room(console)->IsOnWork())) return;
     Main<immobilienScript> properties;
     int best = properties->GetImmoNum();
-    while (best + 1 < immobilienScript::count && properties->GetImmobilienpreis(best + 1) < Spare() / 4)
+    while (best + 1 < immobilienScript::count &&
+           properties->GetImmobilienpreis(best + 1) < Spare() / (founding ? 12 : 4))
         ++best;
     if (best - properties->GetImmoNum() < (cramped_ ? 1 : 2)) return;
     Calm();
@@ -188,7 +193,7 @@ void Manager::Move() {
 }
 
 void Manager::Build() {
-    const int team = teamByProperty[Main<immobilienScript>()->GetImmoNum()] * (careless_ ? 2 : 1);
+    const int team = teamByProperty[Main<immobilienScript>()->GetImmoNum()] * (careless_ ? 3 : 1);
     for (const Wish& wish : wishes) {
         if (Room(wish.typ) || (wish.unlocked && !(*mS_.*wish.unlocked))) continue;
         if (careless_ && wish.typ == qualityAssurance) continue;
@@ -225,7 +230,7 @@ void Manager::Staff() {
             return Carry(player_, one, room);
         }
     if (world().tagged("freePersonal").size() == 0) return;
-    const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < 3);
+    const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < 3 + mS_->jahr / 3);
     const bool carried = needed || 36 * MonthlyCosts() < YearsIncome();
     if (!careless_ && (!carried || Spare() < 3 * MonthlyCosts() + 20'000)) return;
     Calm();
@@ -273,7 +278,7 @@ bool Manager::TakeOrder(const roomScript& room) {
         if (offer.bewertung > easyScore || offer.size > SizeClass::Bplus) continue;
         if (offer.gehalt > (best ? best->gehalt : UsualIncome() / 2)) best = &offer;
     }
-    if (!best || careless_ || Spare() > 100'000) return false;
+    if (!best || careless_ || Spare() > 250'000) return false;
     ChooseOption(player_, room, "Auftragsarbeit");
     PressAll(player_, {"GAME", best->gameName, "JA"});
     return true;
@@ -336,6 +341,7 @@ void Manager::Improve(const gameScript& game) {
                 presses.push_back("#" + std::to_string(slot));
         if (presses.empty() || std::ranges::count(game.*studio.done, true) > 0) continue;
         Calm();
+        if (room->IsOnWork()) continue; // it was only between two steps
         ChooseOption(player_, *room, rooms[i].second);
         PressAll(player_, presses);
         player_.press("JA");
@@ -346,19 +352,16 @@ void Manager::Improve(const gameScript& game) {
 void Manager::Test(const gameScript* game) {
     const Ref<roomScript> room = Idle(qualityAssurance);
     if (!room) return;
-    if (game && game->GetFortschritt() > 70 && game->pointsBugs > 10) {
-        Calm();
-        ChooseOption(player_, *room, "Bugs");
-        return PressGame(player_, *game);
-    }
     const gameScript* last = nullptr;
     for (const gameScript& old : world().tagged<gameScript>("Game"))
         if (old.playerGame && old.veroeffentlicht && old.review) last = &old;
-    if (!last || last->hasSpielbericht) return;
+    const bool hunt = game && game->GetFortschritt() > 70 && game->pointsBugs > 10;
+    if (!hunt && (!last || last->hasSpielbericht)) return;
     Calm();
-    ChooseOption(player_, *room, "Spielbericht");
-    player_.press("CREATE");
-    PressGame(player_, *last);
+    if (room->IsOnWork() || (!hunt && last->hasSpielbericht)) return; // the last job was only just ending
+    ChooseOption(player_, *room, hunt ? "Bugs" : "Spielbericht");
+    if (!hunt) player_.press("CREATE");
+    PressGame(player_, hunt ? *game : *last);
 }
 
 // The cheapest first, though what makes games bigger and better seems cheaper to it than the rest.

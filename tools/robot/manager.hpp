@@ -34,11 +34,12 @@ private:
     void Research();
     void MakeConsole();
 
-    int64_t Spare() const; // what can be spent without touching the next months' wages
+    int64_t Spare() const; // what it is ready to spend: the ordinary one keeps the next months' wages
 
     RobotPlayer& player_;
     bool careless_;
     Designer designer_;
+    int seedCredit_ = 0;   // whoever starts late needs a whole team at once, and borrows for it
     bool cramped_ = false; // a room that it wanted found no place
     int polishing_ = 0;    // weeks that the finished game has waited
     Main<mainScript> mS_;

@@ -121,8 +121,9 @@ void OpenOptions(RobotPlayer& player, const roomScript& room) {
 }
 
 void ChooseOption(RobotPlayer& player, const roomScript& room, const std::string& word) {
-    for (int tries = 0; tries < 3 && !room.showOptions; ++tries)
+    for (int tries = 0; tries < 3; ++tries) { // news may get in between
         OpenOptions(player, room);
-    if (!press(*world().find("Room Options"), word)) logProblem(room.roomName + " has no option " + word);
-    player.wait(0.3f);
+        if (press(*world().find("Room Options"), word)) return player.wait(0.3f);
+    }
+    logProblem(room.roomName + " has no option " + word);
 }

@@ -253,6 +253,12 @@ bool Window::draws() const {
     return device_->context;
 }
 
+bool Window::drawsBySoftware() const {
+    if (!draws()) return false;
+    const std::string_view renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+    return renderer.starts_with("llvmpipe") || renderer.starts_with("softpipe");
+}
+
 void Window::readEvents() {
     if (!device_->window) return;
     SDL_Event event;

@@ -20,7 +20,8 @@ public:
     explicit Window(const std::string& title);
     ~Window();
 
-    bool draws() const; // whether there is an OpenGL context; it is current from now on
+    bool draws() const;           // whether there is an OpenGL context; it is current from now on
+    bool drawsBySoftware() const; // there is no graphics card
 
     // Everything that happened since the last call goes to input() and screen().
     void readEvents();

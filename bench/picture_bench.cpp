@@ -1,0 +1,38 @@
+#include "display.hpp"
+#include "engine/draw/gl.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/manager.hpp"
+#include <benchmark/benchmark.h>
+
+// A whole frame at 1280 × 720, really drawn. Run it alone: another bench switches the driver off.
+static void wholeFrame(benchmark::State& state) {
+    enum { title, studio, dialog };
+    ::setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    RobotPlayer player;
+    if (state.range(0) != title) {
+        player.found("Bench", "Easy");
+        Manager manager(player, Manager::ordinary);
+        while (world().tagged("Character").size() < 6)
+            manager.PlayWeek();
+        SitThrough(player);
+        player.mS->gameSpeedOrg = 1;
+    }
+    if (state.range(0) == dialog) player.open(MenuState::staffList);
+    player.mS->quality = int(state.range(1));
+    Display display;
+    const auto frame = [&] {
+        player.frame();
+        display.draw();
+        glFinish();
+    };
+    for (int i = 0; i < 12; ++i) // until the blur is there
+        frame();
+    for (auto _ : state)
+        frame();
+}
+BENCHMARK(wholeFrame)
+    ->ArgNames({"title_studio_dialog", "quality"})
+    ->ArgsProduct({{0, 1, 2}, {0, 2}})
+    ->Iterations(30)
+    ->UseRealTime()
+    ->Unit(benchmark::kMillisecond);
