@@ -144,7 +144,7 @@ local finished = row { gap = 6, align = "middle",
 -- ---- While employees are carried
 
 local carried = column { at = 46, active = false, look = "bar", anchor = "left", padding = 10, gap = 4, width = 240 }
-local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 16, 10 }, gap = 2, note "Hold F1 to F12 to group", note "Hold Del to ungroup" }
+local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 16, 10 }, gap = 2, note "Ctrl + F1 to F12: group", note "Hold Del to ungroup" }
 
 -- ---- The list of unlocks
 

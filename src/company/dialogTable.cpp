@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/errorStates.hpp"
 #include "company/mainScript.hpp"
 #include "engine/log.hpp"
 #include <algorithm>
@@ -56,7 +57,9 @@ void GoBack(Component&, Word word) {
 
 void OpenDialog(int state) {
     Main<mainScript> mS_;
-    if (const DialogMethod* dialog = DialogOf(state); dialog && mS_->menuState != MenuState::none) {
+    const DialogMethod* dialog = DialogOf(state);
+    // The refusals share a dialog too, but each of their states says something else.
+    if (dialog && mS_->menuState != MenuState::none && !FindErrorState(state)) {
         const auto fitting = std::ranges::find(dialog->ways, mS_->menuState, &Way::back);
         if (fitting != dialog->ways.end() && WayBack(state) != mS_->menuState) state = fitting->state;
     }

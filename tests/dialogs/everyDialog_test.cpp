@@ -87,6 +87,7 @@ TEST_P(Anybody, CanPlayAtRandomLeaveEveryDialogAndSave) {
         for (int i = 0; i < 100; ++i)
             anybody.act();
         ASSERT_TRUE(Leave(player));
+        if (!player.mS->InBuilding()) return; // bankrupt, and given up
         ASSERT_TRUE(Main<saveScript>()->SaveBuffer(0));
         ASSERT_TRUE(Main<saveScript>()->CheckSlot(0));
     }

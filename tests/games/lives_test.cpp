@@ -146,6 +146,28 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     ExpectSurvivesSaving(player);
 }
 
+TEST(Life, CantBeginWithoutAllThatAGameNeeds) {
+    Player player;
+    Grow(player, Stage::rooms);
+    ChooseOption(player, RoomOf(development), "Game");
+    const struct {
+        int refusal, page;
+        std::vector<std::string> mend;
+    } lacks[] = {{M::noGenre, M::wizardIdea, {"MAINGENRE", "#0"}},
+                 {M::noTopic, M::wizardIdea, {"THEMA", "#0"}},
+                 {M::noTargetGroup, M::wizardIdea, {"ZIELGRUPPE", "#0", "JA"}},
+                 {M::noPlatform, M::wizardPlatforms, {"P1", "#0", "JA", "JA", "SPRACHE"}},
+                 {M::noLanguage, M::wizardFocus, {"SPRACHE", "JA"}}};
+    for (const auto& lack : lacks) {
+        player.press("JA");
+        ASSERT_EQ(player.mS->menuState, lack.refusal);
+        player.press("OK");
+        ASSERT_EQ(player.mS->menuState, lack.page);
+        PressAll(player, lack.mend);
+    }
+    EXPECT_EQ(player.mS->menuState, M::wizardFeatures);
+}
+
 TEST(Life, EndsOnAnyPageOfTheWizardWithoutATrace) {
     Player player;
     Grow(player, Stage::research);

@@ -91,7 +91,9 @@ bool Leave(RobotPlayer& player) {
         // Some dialogs want a decision, and whatever is carried wants a place.
         const menuScript* panel = PanelOf(player.mS->menuState);
         const auto buttons = panel ? Buttons(panel->object()) : std::vector<Ref<Widget>>();
-        if (player.mS->menuState != MenuState::none && MenuState::ShowsBuilding(player.mS->menuState))
+        const bool carrying =
+            player.mS->menuState != MenuState::none && MenuState::ShowsBuilding(player.mS->menuState);
+        if (carrying && (buttons.empty() || i % 2 == 0))
             player.click(world().find("SPAWNPOINT")->worldPosition());
         else if (!buttons.empty())
             buttons[size_t(chance.whole(0, int(buttons.size())))]->press();
