@@ -89,6 +89,20 @@ TEST(Story, OfAYearWithItsFairAndAwards) {
     EXPECT_NE(player.mS->menuState, M::awards);
 }
 
+TEST(Story, OfTurningThePagesOfTheStatistics) {
+    Player player;
+    player.found("Moonbase");
+    for (const auto& [tab, page] : {std::pair("Charts", M::chartsMenu),
+                                    {"My games", M::myGamesMenu},
+                                    {"Finances", M::financeMenu},
+                                    {"Reports", M::infoMenu},
+                                    {"My consoles", M::consolesMenu}}) {
+        player.pressAll({"STATISTIK", tab});
+        EXPECT_EQ(player.mS->menuState, page) << tab;
+        SitThrough(player);
+    }
+}
+
 bool LiesInStatistics(int state) {
     for (int depth = 0; depth < 5 && state > MenuState::none; ++depth, state = WayBack(state))
         if (state == M::statistics) return true;

@@ -86,12 +86,8 @@ private:
 using S = statistikScript;
 static const auto known =
     family<S>()
-        .menu({{statistics},
-               {chartsMenu},
-               {myGamesMenu},
-               {financeMenu},
-               {infoMenu},
-               {consolesMenu, statistics}})
+        .menu({{statistics}, {chartsMenu}, {myGamesMenu}, {financeMenu}, {infoMenu}})
+        .menu({{consolesMenu, statistics}})
         .list<&S::GUI_Bilanz_Init>({{monthBalance, financeMenu}, {yearBalance, financeMenu}})
         .list<&S::GUI_BilanzAlleJahre_Init>({{allYears, financeMenu}})
         .list<&S::GUI_Statistik_History_Init>({{history, infoMenu}})
