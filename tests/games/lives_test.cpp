@@ -1,6 +1,7 @@
 #include "building/construction.hpp"
 #include "development/studios.hpp"
 #include "player.hpp"
+#include "release/gameMenuScripts.hpp"
 #include "robot/grown.hpp"
 #include "robot/manager.hpp"
 #include "saved.hpp"
@@ -144,6 +145,24 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().abos, 0);
     EXPECT_GT(game().aktivePlayer, 0);
     ExpectSurvivesSaving(player);
+}
+
+TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {
+    Player player;
+    Grow(player, Stage::games);
+    for (int state : {M::budgetReleaseDate, M::bundleReleaseDate}) {
+        ASSERT_TRUE(Reach(player, state));
+        player.escape();
+        ASSERT_EQ(player.mS->menuState, state);
+        const int id = Main<gameMenuScripts>()->selGameS_->ID;
+        SellAlone(player);
+        Produce(player, *world().find<gameScript>("GAME_", id), 5000);
+        ExpectSurvivesSaving(player);
+        const gameScript& edition = *world().find<gameScript>("GAME_", id);
+        EXPECT_TRUE(player.playUntil([&] { return edition.verkauftInsgesamt > 0; }, 8));
+        EXPECT_TRUE(state == M::budgetReleaseDate ? edition.budgetGame : edition.bundle);
+        SitThrough(player);
+    }
 }
 
 TEST(Life, CantBeginWithoutAllThatAGameNeeds) {

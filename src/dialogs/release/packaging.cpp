@@ -13,7 +13,7 @@ public:
         ShowCard();
         Page()["Typed"].text(Game().gameName);
         Page()["Typed"].show(In(budgetReleaseDate));
-        Page()["CANCEL"].show(In(releaseDate));
+        Page()["CANCEL"].interactable(In(releaseDate)); // a new edition has been made already
     }
 
     void GUI_VeroeffentlichungsDatum(Word word) {
