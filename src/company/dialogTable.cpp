@@ -1,5 +1,4 @@
 #include "company/dialogTable.hpp"
-#include "company/errorStates.hpp"
 #include "company/mainScript.hpp"
 #include "engine/log.hpp"
 #include <algorithm>
@@ -57,9 +56,7 @@ void GoBack(Component&, Word word) {
 
 void OpenDialog(int state) {
     Main<mainScript> mS_;
-    const DialogMethod* dialog = DialogOf(state);
-    // The refusals share a dialog too, but each of their states says something else.
-    if (dialog && mS_->menuState != MenuState::none && !FindErrorState(state)) {
+    if (const DialogMethod* dialog = DialogOf(state); dialog && mS_->menuState != MenuState::none) {
         const auto fitting = std::ranges::find(dialog->ways, mS_->menuState, &Way::back);
         if (fitting != dialog->ways.end() && WayBack(state) != mS_->menuState) state = fitting->state;
     }

@@ -13,11 +13,10 @@ private:
     Page GUI_Error_Objects;
 };
 
-static std::vector<Way> Refusals() {
-    std::vector<Way> ways;
+// Each is a dialog of its own, since each says something else: none may stand in for another.
+static const auto known = [] {
+    family<refusalScript> refusals;
     for (const ErrorState& error : errorStates)
-        ways.emplace_back(error.state, error.back);
-    return ways;
-}
-
-static const auto known = family<refusalScript>().dialog<&refusalScript::GUI_Error>(Refusals());
+        std::move(refusals).dialog<&refusalScript::GUI_Error>({{error.state, error.back}});
+    return refusals;
+}();
