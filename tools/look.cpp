@@ -22,7 +22,7 @@ look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
 A step is the name of a dialog state, which is reached from the building; the name or text of a widget, or #0
 for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to look at the cell 9, 8 from as near as 5;
- or another FILE. A size such as 1600x720 and a
+a sight of tools/robot/grown such as property3; or another FILE. A size such as 1600x720 and a
 language such as GER may stand among them. For example:
     look company devKits PREIS kits.png "#0" question.png
     look title 1024x768 GER "New game" title.png
@@ -47,6 +47,8 @@ void step(RobotPlayer& player, const std::string& word) {
         if (!player.mS->InBuilding()) return player.open(named->state);
         player.open(MenuState::none);
         Reach(player, named->state);
+    } else if (Snapshot::All().contains(word)) {
+        Snapshot::All().at(word)(player);
     } else if (std::ranges::count(languages, word, &Language::code) > 0) {
         player.speak(word);
     } else if (word.starts_with('#')) {

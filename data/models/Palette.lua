@@ -82,9 +82,7 @@ material { "concrete", "#bdbab3", mottle = 0.06 }
 material { "plaster",  "#ecdfc8", mottle = 0.05 }
 
 -- Floors, and the paint on the walls, by the kind of the room.
-material { "hall",     "#c3b9a7", mottle = 0.05 }
-material { "seam2",    "#aaa08f" }
-material { "inside",   "#ece4d5" }
+material { "inside",   "#ece4d5", dye = 1 }
 material { "wall",     "#efe6d6" }
 material { "wallTop",  "#fbf7ee" }
 material { "skirting", "#f7f1e4" }
@@ -131,6 +129,9 @@ material { "hair",     "#6b4a35", dye = 2 }
 material { "shirt",    "#5f93b8", dye = 3 }
 material { "trousers", "#4a556b", dye = 4 }
 material { "lack",     "#c9574b", dye = 1, shine = 0.4 } -- of cars
+material { "ground",   "#c3b9a7", dye = 1, mottle = 0.05 } -- the floors and walls of the twelve buildings
+material { "ground2",  "#b9af9d", dye = 2, mottle = 0.05 }
+material { "joint",    "#aaa08f", dye = 3 }
 material { "shoe",     "#4b4039" }
 
 -- In the air.

@@ -52,8 +52,17 @@ for style, look in ipairs(styles) do
     model { name "Glass", glazed(look, 0.1, 1.8, 0.94), around(look, 0, 1) }
 end
 
--- The floor where no room stands yet.
-model { "HallFloor", box { "seam2", { 0, -0.005, 0 }, { 1, 0, 1 } }, box { "hall", { 0, 0, 0 }, { 0.985, 0, 0.985 } } }
+-- The floor where no room stands yet, in the colours of its building. There are thousands: keep them plain.
+local function sheet(material, x, z, width, depth, y) return box { material, { x, y or 0, z }, { width, 0, depth } } end
+local joints = sheet("joint", 0, 0, 1, 1, -0.005)
+local slab = { joints, sheet("ground", 0, 0, 0.98, 0.98) }
+model { "HallSlab", slab }
+model { "HallCarpet", joints, sheet("ground", 0, 0, 0.99, 0.99) }
+model { "HallTiles", joints, sheet("ground", 0, 0, 0.98, 0.98, -0.002), sheet("ground2", -0.245, -0.245, 0.49, 0.49), sheet("ground2", 0.245, 0.245, 0.49, 0.49) }
+model { "HallBoards", joints, sheet("ground", 0, -0.25, 0.99, 0.48), sheet("ground2", 0, 0.25, 0.99, 0.48) }
+model { "HallStain", slab, tube { "ground2", { -0.08, 0, 0 }, 0.34, 0.003, round = 0 }, tube { "ground2", { 0.26, 0, 0.2 }, 0.18, 0.003, round = 0 } }
+model { "HallTrack", slab, sheet("ground2", 0, -0.4, 1, 0.09, 0.003), sheet("ground2", 0, 0.4, 1, 0.09, 0.003) }
+model { "HallLine", slab, sheet("ground2", 0, 0, 0.3, 1, 0.003) }
 
 -- Stands before the building; the name of the company goes on its front.
 model { "Sign", box { "stone", { 0, -0.05, 0 }, { 2.6, 0.35, 0.5 }, round = 0.03 }, box { "dark", { -0.9, 0.3, 0 }, { 0.08, 0.2, 0.08 } }, box { "dark", { 0.9, 0.3, 0 }, { 0.08, 0.2, 0.08 } }, box { "white", { 0, 0.45, 0 }, { 2.4, 0.75, 0.12 }, round = 0.03 } }

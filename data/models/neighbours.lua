@@ -22,10 +22,6 @@ for i, look in ipairs { { "concrete", 4 }, { "white", 6 } } do
     model { "Tower" .. i, box { look[1], { 0, -0.1, 0 }, { 6, look[2] * 1.7 + 0.6, 6 }, round = 0.05 }, windows(6, look[2], -3), turned_by(90, windows(6, look[2], -3)) }
 end
 
-local slats = {}
-for i = 0, 7 do slats[i + 1] = box { i % 2 == 0 and "white" or "cream", { 0, 0.02 + i * 0.21, 0 }, { 2.6, 0.2, 0.06 }, round = 0.015 } end
-model { "GarageDoor", slats, box { "steel", { 0, 1.7, 0 }, { 2.8, 0.18, 0.16 } }, box { "dark", { 0, 0.3, -0.04 }, { 0.3, 0.04, 0.04 } } }
-
 model { "Chimney", box { "brick", { 0, 0, 0 }, { 2.2, 1.4, 2.2 } }, tube { "brick2", { 0, 1.4, 0 }, 0.6, 4, top = 0.42, sides = 12 }, tube { "dark", { 0, 5.4, 0 }, 0.48, 0.15, sides = 12 } }
 
 model { "Rails", box { "stone", { 0, -0.02, 0 }, { 1, 0.02, 1.6 }, round = 0 }, box { "walnut", { 0, 0, 0 }, { 0.3, 0.04, 1.3 }, round = 0 },
@@ -48,5 +44,5 @@ model { "Aeroplane", box { "white", { 0, 0.5, 0 }, { 1, 1, 5.4 }, round = 0.45 }
 
 -- ---- On the buildings themselves
 
-model { "Pillar", box { "hall", { 0, 0, 0 }, { 1, 0, 1 } }, box { "stone", { 0, 0, 0 }, { 0.7, 0.2, 0.7 } }, box { "concrete", { 0, 0.2, 0 }, { 0.5, 1.8, 0.5 } }, box { "stone", { 0, 1.9, 0 }, { 0.7, 0.14, 0.7 } } }
+model { "Pillar", box { "ground", { 0, 0, 0 }, { 1, 0, 1 } }, box { "stone", { 0, 0, 0 }, { 0.7, 0.2, 0.7 } }, box { "concrete", { 0, 0.2, 0 }, { 0.5, 1.8, 0.5 } }, box { "stone", { 0, 1.9, 0 }, { 0.7, 0.14, 0.7 } } }
 model { "Logo", picture { { 0, 0, 0 }, { 0.55, 0.55 }, on = "white" } }

@@ -119,5 +119,11 @@ model { "SiteFloor", box { "screed", { 0, -0.1, 0 }, { 1, 0.1, 1 }, round = 0 },
 model { "SiteWall", fence_of_boards() }
 model { "SiteCorner", fence_of_boards(), turned_by(-90, fence_of_boards()) }
 
+-- Where its door was.
+for _, name in ipairs { "Preview", "Refused", "Site" } do
+    model { "Threshold" .. name, box { "leafwood", { 0, 0, -0.45 }, { 0.8, 0.06, 0.12 } },
+        box { "wallTop", { -0.44, 0, -0.45 }, { 0.12, 0.7, 0.12 } }, box { "wallTop", { 0.44, 0, -0.45 }, { 0.12, 0.7, 0.12 } } }
+end
+
 model { "PointedCell", box { "yellow", { 0, 0.01, 0 }, { 0.9, 0.04, 0.9 }, round = 0.015 } }
 model { "ShowFloor", box { "cream", { 0, -0.11, 0 }, { 100, 0.1, 100 }, round = 0 } }

@@ -9,8 +9,8 @@ for count = 0, 4 do
     drawing(places * 30 + 2, 32, parts)
 end
 
--- And any number out of three, four or five: "Stars/2of5".
-for places = 3, 5 do
+-- And any number out of up to five: "Stars/2of5".
+for places = 1, 5 do
     for count = 0, places do
         local parts = {}
         for i = 1, places do parts[i] = star(i * 30 - 14, i <= count and yellow or "#d9d5cb") end

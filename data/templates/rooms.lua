@@ -39,7 +39,8 @@ end
 -- While a room is drawn: where it may stand, where it may not, and where it stood.
 local function outline(look)
     template(look) { object "Outline" { roomPieces {
-        ground = piece(look .. "Floor", {}), wall = piece(look .. "Wall", {}), corner = piece(look .. "Corner", {}) } } }
+        ground = piece(look .. "Floor", {}), wall = piece(look .. "Wall", {}), corner = piece(look .. "Corner", {}),
+        door = piece("Threshold" .. look, {}) } } }
     return look
 end
 

@@ -27,6 +27,34 @@ local function cells(given)
     end, corner
 end
 
+-- The templates that are this building's own. Only what bears the tag "Ground" can be built on.
+local function materials(given)
+    local pattern, colour, second = table.unpack(given.floor)
+    local function tile(name, tag, model, dye, dye2)
+        template(name) { object "ground" { tag = tag, layer = tag == "Ground" and 8 or 0,
+            ModelView { model = "Hall" .. model, dyes = { dye, dye2 or dye, shaded(dye, 0.87) }, shadow = false } } }
+    end
+    tile("Ground", "Ground", pattern, colour, second)
+    tile("Border", "", "Slab", shaded(colour, 0.8))
+    for i, inlay in ipairs(given.inlays or {}) do
+        local drawnOn = inlay[1] == "Stain" or inlay[1] == "Track" or inlay[1] == "Line" -- the floor shows around these
+        tile("Inlay " .. i, "Ground", inlay[1], drawnOn and colour or inlay[2], inlay[2])
+    end
+
+    for _, part in ipairs { "Wall", "Window", "Glass", "Corner" } do
+        template("Outer " .. part) { object(part == "Corner" and "corner" or "wall") { tag = "Wall",
+            ModelView { model = "Outer" .. part .. given.style, dyes = { given.paint } } } }
+    end
+    template "Pillar" { object "pillar" { tag = "Pillar", ModelView { model = "Pillar", dyes = { shaded(colour, 0.8) } } } }
+end
+
+local function ground(given, x, z)
+    for i, inlay in ipairs(given.inlays or {}) do
+        if within(x, z, { table.unpack(inlay, 3) }) then return "Inlay " .. i end
+    end
+    return "Ground"
+end
+
 -- What stands on a cell: names of templates, with the way they are turned.
 local function pieces(given, at, x, z)
     local all = {}
@@ -35,11 +63,11 @@ local function pieces(given, at, x, z)
 
     if at(x, z) == "office" then add("Office Floor", 0, "ROOM_1")
     elseif at(x, z) == "pillar" then add "Pillar"
-    elseif back or right or front or left then add "Hall Floor"
-    else add("Ground", 0, "GroundBase") end
+    elseif back or right or front or left then add "Border"
+    else add(ground(given, x, z), 0, "GroundBase") end
 
-    local outer = (given.style == 4 and "Outer Glass " or (x + z) % 3 == 1 and "Outer Window " or "Outer Wall ") .. given.style
-    if back and right then add("Outer Corner " .. given.style, -90)
+    local outer = given.style == 4 and "Outer Glass" or (x + z) % 3 == 1 and "Outer Window" or "Outer Wall"
+    if back and right then add("Outer Corner", -90)
     elseif back then add(outer, 180)
     elseif right then add(outer, -90) end
     if front then add(z == 0 and x == given.door and "Way In" or "Low Wall") end
@@ -77,7 +105,7 @@ end
 local function bossoffice(x, z)
     object "ROOM_1" { tag = "Room", roomScript { ID = 1, typ = 1, placed = true, posX = x + 1, posZ = z - 2 } }
     local function fixture(id, kind, right, forward)
-        use("Object" .. kind) { tag = "Fixture", position = { x + right, 0, z - forward }, objectScript { ID = id, roomID = 1 } }
+        use("Object" .. kind) { name = "OBJECT_" .. id, tag = "Fixture", position = { x + right, 0, z - forward }, objectScript { ID = id, roomID = 1 } }
     end
     fixture(1, 2, 2, 1)
     fixture(2, 5, 0, 0)
@@ -88,13 +116,16 @@ function property(number)
     local given = properties[number]
     local width, depth = given.size[1], given.size[2]
     local at, corner = cells(given)
+    materials(given)
     build(given, at)
     bossoffice(origin + corner[1], origin + depth - 1)
     surroundings(given, origin)
     object "SPAWNPOINT" { position = { origin + given.door, 0, origin + 1 } }
 
-    -- The first view: the whole building between the bars of the HUD, as far as it fits.
+    -- The first view: the whole building between the bars of the HUD, or else the part where everybody comes in.
+    local size, x, z = 0.355 * (width + depth), (width - 1) / 2, (depth - 1) / 2
+    if size > 40 then x, z = given.door + 4, 12 end
     local behind = 9.1 -- how far the camera stands from what it looks at, along both axes
-    object "Camera" { position = { origin + (width - 1) / 2 - behind, 15, origin + (depth - 1) / 2 - behind }, angles = { 50, 45, 0 },
-        Camera { size = math.min(0.355 * (width + depth), 25) }, cameraScript {} }
+    object "Camera" { position = { origin + x - behind, 15, origin + z - behind }, angles = { 50, 45, 0 },
+        Camera { size = math.min(size, 25) }, cameraScript {} }
 end

@@ -30,7 +30,7 @@ public:
     void RequestRotateLeft() { turnRequest_ = -1; }
     void RequestRotateRight() { turnRequest_ = 1; }
     void PlacementOK() { requestPlacement = true; }
-    bool CanPlace() const { return fits_; }
+    bool CanPlace() const { return cell_ && fits_; }
     void DropGhost();
 
     void step(float seconds) override;

@@ -67,23 +67,23 @@ void buildRoomScript::ChangeRaumgroesse(roomScript& room) {
     RemoveMyWalls(room);
     RemoveMyFloor(room);
     ClearMapArray(room);
-    ShowOutline(site_, siteOutline);
+    ShowOutline(site_, siteOutline, doorBefore_);
 }
 
 void buildRoomScript::DoorVerschieben(roomScript& room) {
     Begin(Job::moveDoor, room, MenuState::movingDoor);
     RemoveMyWalls(room);
     ClearMapArray(room);
-    ShowOutline(outline_, allowedOutline);
+    ShowOutline(outline_, allowedOutline, doorBefore_);
     CreateDoor();
 }
 
 // ---- The outline
 
-void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look) {
+void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look, glm::ivec2 doorway) {
     Remove(outline);
     outline = look.make();
-    SetWalls(CellsOf(*myRoomScript), {}, *outline->get<roomPieces>(), *outline);
+    SetWalls(CellsOf(*myRoomScript), doorway, *outline->get<roomPieces>(), *outline);
 }
 
 void buildRoomScript::SelectWallSize() {
@@ -98,9 +98,7 @@ void buildRoomScript::SelectWallSize() {
 
     if (ControlsBridge::GetLeftClickPressed()) {
         anchor_ = ground ? std::optional(cell) : std::nullopt;
-        drawn_ = false;
-        cantCreateRoom = true;
-        Remove(outline_);
+        Erase();
     }
     if (!anchor_ || !ground) return;
     if (const Cells cells = Cells::Between(*anchor_, cell); !drawn_ || cells != CellsOf(*myRoomScript))
@@ -111,8 +109,16 @@ void buildRoomScript::Draw(const Cells& cells) {
     SetCells(*myRoomScript, cells);
     drawn_ = true;
     cantCreateRoom = !CanBuild(myRoomScript->typ, cells);
-    ShowOutline(outline_, cantCreateRoom ? refusedOutline : allowedOutline);
+    ShowOutline(outline_, cantCreateRoom ? refusedOutline : allowedOutline, noDoor);
     MarkFurniture(*myRoomScript, cells);
+}
+
+void buildRoomScript::Erase() {
+    SetCells(*myRoomScript, {{0, 0}, {0, 0}});
+    drawn_ = false;
+    cantCreateRoom = true;
+    Remove(outline_);
+    RestoreFurniture(*myRoomScript);
 }
 
 int buildRoomScript::GetBuildCosts() const {
@@ -140,7 +146,7 @@ void buildRoomScript::CreateDoor() {
 std::optional<glm::ivec2> buildRoomScript::DoorNear(const glm::vec3& spot) const {
     const Cells room = CellsOf(*myRoomScript);
     std::optional<glm::ivec2> nearest;
-    float least = 1.2f;
+    float least = 1.2f; // cells
     Cells{CellOf(spot), CellOf(spot)}.grown(1).each([&](glm::ivec2 cell) {
         const float distance = glm::distance(spot, PlaceOf(cell));
         if (distance >= least || !TakesDoor(room, cell)) return;

@@ -21,8 +21,8 @@ public:
     bool autoBuild = false; // new rooms are furnished at once,
     int autoBuildQuali = 0; // and how well: 0 to 2
 
-    Ref<roomScript> myRoomScript;
-    bool cantCreateRoom = true;
+    Ref<roomScript> myRoomScript; // the room at hand
+    bool cantCreateRoom = true;   // nothing is drawn, or what is drawn may not stand there
 
     // ---- Ways in; each opens its state
     void NewRoom(int typ);
@@ -47,7 +47,8 @@ private:
     enum class Job { newRoom, resize, moveDoor };
 
     void Begin(Job job, roomScript& room, int state);
-    void ShowOutline(Ref<Object>& outline, const Template& look);
+    void ShowOutline(Ref<Object>& outline, const Template& look, glm::ivec2 doorway);
+    void Erase(); // what was drawn
     void CreateDoor();
     std::optional<glm::ivec2> DoorNear(const glm::vec3& spot) const;
     void Build(glm::ivec2 door);
@@ -59,6 +60,8 @@ private:
     glm::ivec2 doorBefore_{0}; // and its door
     bool drawn_ = false;
     std::optional<glm::ivec2> anchor_, door_; // where the drag began; where the door would be
+    // What is seen meanwhile: the outline, the fence around the old one, the cell and the door at the
+    // pointer.
     Ref<Object> outline_, site_, selectedTile, door;
 
     Main<mainScript> mS_;

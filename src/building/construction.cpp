@@ -10,8 +10,6 @@ static const auto known = component<roomPieces>()
 
 namespace {
 
-constexpr glm::ivec2 noDoor{0, 0};
-
 // Beyond the grid all is wall.
 int CodeAt(glm::ivec2 cell) {
     return MapGrid::inside(cell.x, cell.y) ? Main<mainScript>()->mapArray.at(cell.x, cell.y) : MapGrid::wall;
@@ -25,18 +23,11 @@ glm::ivec2 DoorOf(const roomScript& room) {
     return {room.doorX, room.doorZ};
 }
 
-// From wall to wall, one less than the cells across.
-int LeastExtent(int typ) {
-    using namespace RoomType;
-    if (typ == motionCapture) return 4;
-    return typ == production || typ == sound || typ == grafik ? 3 : 2;
-}
-
 // Furniture in the hall has to make way first. Only the plain rug may be built over.
 bool HoldsLooseObject(const Cells& cells) {
     constexpr int rug = 7;
     for (const objectScript& piece : world().tagged<objectScript>("Object"))
-        if (piece.roomID < 1 && piece.typ != rug && cells.meets(Cells::Under(piece.Covers()))) return true;
+        if (!piece.rS_ && piece.typ != rug && cells.meets(Cells::Under(piece.Covers()))) return true;
     return false;
 }
 
@@ -53,6 +44,12 @@ Cells CellsOf(const roomScript& room) {
 }
 
 // ---- The rules
+
+int LeastExtent(int typ) {
+    using namespace RoomType;
+    if (typ == motionCapture) return 4;
+    return typ == production || typ == sound || typ == grafik ? 3 : 2;
+}
 
 bool CanBuild(int typ, const Cells& cells) {
     const glm::ivec2 extent = cells.extent();
@@ -156,6 +153,7 @@ float YawOfWall(const Cells& cells, glm::ivec2 cell) {
 }
 
 void SetWalls(const Cells& cells, glm::ivec2 door, const roomPieces& pieces, Object& parent) {
+    // The camera looks over the walls in front and on the left.
     const auto stand = [&](const Template& piece, glm::ivec2 cell, float yaw, bool inFront) {
         piece.make(PlaceOf(cell), {0, yaw, 0}, &parent).resize({1, inFront ? pieces.frontHeight : 1, 1});
     };

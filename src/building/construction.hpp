@@ -12,10 +12,13 @@ struct roomPieces : Component {
     float frontHeight = 1; // of the walls that the camera looks over, against the others
 };
 
+constexpr glm::ivec2 noDoor{0, 0};
+
 Cells CellsOf(const roomScript& room); // walls included
 
 // ---- The rules
 
+int LeastExtent(int typ); // of a RoomType, from wall to wall: one less than the cells across
 // Whether a room of this RoomType may stand here: large enough, on free floor, and with a wall for its door.
 bool CanBuild(int typ, const Cells& cells);
 // Whether this cell of a room that isn't in the grid may hold its door: on a side that faces free floor.

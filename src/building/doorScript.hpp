@@ -5,6 +5,9 @@ class mainScript;
 
 // A door that swings: at the speed of the game, so it stands still while that does.
 class SwingingDoor : public Component {
+public:
+    bool IsOpen() const { return isOpen; }
+
 protected:
     void Swing(bool open, std::string_view clip);
 
@@ -19,7 +22,7 @@ class doorAnimScript : public SwingingDoor {
 public:
     static constexpr int doorLayer = 11; // of those that the player can move
 
-    // Somebody walks here: doors within reach open. That spares each door a look at every employee.
+    // Somebody walks or stands here: doors within reach open. That spares each door a look at every employee.
     static void Approach(const glm::vec3& place);
 
     void StandOut(bool on); // the pointer rests on it

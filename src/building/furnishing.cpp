@@ -76,8 +76,8 @@ void MarkFurniture(const roomScript& room, const Cells& outline) {
         const Cells covered = piece.onFloor ? Cells{cell, cell} : Cells::Under(piece.Covers());
         const bool inside = outline.holds(covered.low) && outline.holds(covered.high);
         piece.StandOut(!inside || (piece.onlyOnWall && outline.outwards(cell) == glm::ivec2(0)));
-        SetRed(true);
     });
+    SetRed(true);
 }
 
 void HideMarkedFurniture(const roomScript& room) {

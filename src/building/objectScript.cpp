@@ -56,7 +56,6 @@ void objectScript::start() {
     posX = cell.x;
     posZ = cell.y;
     placed = true;
-    object().rename("OBJECT_" + std::to_string(ID));
     FindRoomScript();
 }
 

@@ -114,5 +114,7 @@ bool immobilienScript::HandOver() {
         if (!game.veroeffentlicht) changes.Set(game.roomID, -1);
     for (platformScript& console : world().tagged<platformScript>("Platform_InWork"))
         if (!console.complete) changes.Set(console.roomID, -1);
-    return Main<saveScript>()->SaveBuffer(saveScript::handOver);
+    // The old building is given up only for a file that the new one will take.
+    Main<saveScript> saves;
+    return saves->SaveBuffer(saveScript::handOver) && saves->CheckSlot(saveScript::handOver);
 }

@@ -9,18 +9,27 @@ namespace {
 
 using R = roomScript;
 
+bool HasDoor(const R& room) {
+    return room.doorX > 0 && room.doorZ > 0;
+}
+
 bool HasSoundDoor(const R& stored) {
     const Cells cells = CellsOf(stored);
     const glm::ivec2 door(stored.doorX, stored.doorZ), out = cells.outwards(door);
-    return stored.sizeX == 0 || door == glm::ivec2(0) ||
+    return stored.sizeX == 0 || !HasDoor(stored) ||
            (cells.holds(door) && std::abs(out.x) + std::abs(out.y) == 1);
 }
 
-// The boss's office stands in every building and takes over only its name. A room for which the building has
-// no place is left out.
+// The boss's office stands in every building and takes over only what the player can set. A room for which
+// the building has no place is left out.
 Ref<R> Rebuild(const R& stored) {
     const Ref<R> known = world().find<R>("ROOM_", stored.ID);
-    if (known && stored.sizeX == 0) known->roomName = stored.roomName;
+    if (known && stored.ID == R::bossOffice) {
+        known->roomName = stored.roomName;
+        known->lock = stored.lock;
+        known->pause = stored.pause;
+        return nullptr;
+    }
     if (stored.sizeX == 0) return nullptr;
     if (known || !CanBuild(stored.typ, CellsOf(stored))) {
         logLine("Savegame: no place for room " + std::to_string(stored.ID));
@@ -31,6 +40,7 @@ Ref<R> Rebuild(const R& stored) {
 
 void Build(R& room) {
     room.object().rename("ROOM_" + std::to_string(room.ID));
+    if (!HasDoor(room)) room.doorX = room.doorZ = 0;
     CreateRoom(room);
 }
 

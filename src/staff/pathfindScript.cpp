@@ -67,6 +67,7 @@ void pathfindScript::step(float seconds) {
             Linger(gameSeconds);
         else if (errand != Errand::none && CalcPath())
             Walk(walkingSpeed * gameSeconds);
+        if (cS_->seen && !cS_->isOnWork) doorAnimScript::Approach(object().position());
     }
     Animate(seconds);
 }
@@ -176,7 +177,6 @@ void pathfindScript::Walk(float distance) {
         distance -= length;
     }
     object().place(at);
-    if (cS_->seen) doorAnimScript::Approach(at);
     if (IsThere() || currentWaypoint >= path.size()) Arrive();
 }
 

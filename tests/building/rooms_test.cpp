@@ -1,41 +1,12 @@
-#include "building/buildObjectScript.hpp"
-#include "building/buildRoomScript.hpp"
-#include "building/furnishing.hpp"
-#include "business/immobilienScript.hpp"
-#include "player.hpp"
-#include "robot/grown.hpp"
-#include "saved.hpp"
-#include "staff/characterScript.hpp"
+#include "building/doorScript.hpp"
+#include "cornerShop.hpp"
+#include "engine/view/lines.hpp"
+#include "staff/pathfindScript.hpp"
 
 namespace {
 
 using namespace RoomType;
 using M = MenuState::Named;
-
-// A rich company in the corner shop, whose floor can be built on from 4, 4 to 19, 15.
-struct Building : testing::Test, Player {
-    Building() {
-        mS->beschleunigterStart = mS->allesFreischalten = true;
-        found("Moonbase", "Easy", "2010");
-        weeks(1);
-        mS->gameSpeedOrg = 0;
-        for (int i = 0; i < 10; ++i)
-            closeDialog();
-        wait(0.5f);
-    }
-    std::vector<int> Grid() {
-        std::vector<int> codes;
-        Main<floorPlan>()->bounds.each([&](glm::ivec2 cell) {
-            codes.insert(codes.end(), {mS->mapArray.at(cell.x, cell.y), Main<floorPlan>()->at(cell).walls});
-        });
-        return codes;
-    }
-    void Resize(roomScript& room, const Cells& cells) {
-        ChooseOption(*this, room, "Resize");
-        drag(PlaceOf(cells.low), PlaceOf(cells.high));
-        press("JA");
-    }
-};
 
 TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
     const int64_t money = mS->money;
@@ -100,7 +71,10 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
         now["fate"] = company.at("fate"); // the draft of a room has drawn an ID
         EXPECT_SAME(now, company) << what;
         for (const Ref<objectScript>& piece : room.objectScripts)
-            EXPECT_TRUE(piece && piece->object().active()) << what;
+            EXPECT_TRUE(piece && piece->object().active() &&
+                        piece->object().child("GFX")->layer == objectScript::layer)
+                << what;
+        EXPECT_FALSE(world.find("Outline") || world.find("New Door") || world.find("Pointed Cell")) << what;
     };
     PressAll(*this, {"RAUM", "#0"});
     drag({4, 0, 4}, {7, 0, 8});
@@ -114,6 +88,15 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     PressAll(*this, {"OBJEKTE", "#0", "#0"});
     click({5, 0, 6});
     leave("a desk on the pointer");
+    ChooseOption(*this, room, "Resize");
+    leave("a resize, before anything is drawn");
+    Resize(room, {{4, 4}, {7, 7}});
+    press("NEIN");
+    click({-5, 0, 5});
+    EXPECT_EQ(widget("Size").text(), "0x0");
+    leave("a resize that left all furniture out, and was rubbed out");
+    ChooseOption(*this, room, "RemoveRoom");
+    leave("a demolition");
 }
 
 TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
@@ -141,48 +124,6 @@ TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
     EXPECT_EQ(world.tagged("Object").size(), 2u);
 }
 
-TEST_F(Building, KnowsWhereFurnitureMayStand) {
-    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}}, -1); // its door is at 10, 7
-    enum { desk = 1, radiator = 3, plant = 5, rug = 7, poster = 46 };
-    PutFurniture(desk, {13, 9}, 0, room.ID);
-    PutFurniture(poster, {12, 12}, 270, room.ID);
-    const struct {
-        const char* what;
-        int kind;
-        glm::ivec2 cell;
-        bool fits;
-    } cases[] = {
-        {"beside the desk", desk, {15, 9}, true},
-        {"into the desk", desk, {14, 9}, false},
-        {"through the wall", desk, {9, 10}, false},
-        {"in the doorway", plant, {10, 7}, false},
-        {"under the desk", rug, {13, 9}, true},
-        {"before the poster", plant, {12, 12}, true},
-        {"over the poster", poster, {12, 12}, false},
-        {"a radiator there", radiator, {12, 12}, false},
-        {"a poster in mid-air", poster, {11, 10}, false},
-        {"a poster on the low front", poster, {8, 3}, false},
-        {"in the hall", desk, {6, 6}, true},
-        {"out of doors", plant, {1, 1}, false},
-    };
-    for (const auto& one : cases) {
-        objectScript& ghost = Main<buildObjectScript>()->Make(one.kind);
-        ghost.object().place(PlaceOf(one.cell));
-        EXPECT_EQ(Fits(ghost), one.fits) << one.what;
-        ghost.object().destroy();
-    }
-}
-
-TEST_F(Building, FurnitureIsPaidForOnlyWhenItStands) {
-    mS->money = 700;
-    EXPECT_EQ(Buy(*this, 1, {6, 6})->roomID, 0);
-    EXPECT_EQ(mS->money, 200);
-    EXPECT_FALSE(Buy(*this, 5, {6, 6})) << "the desk is in the way";
-    PressAll(*this, {"OBJEKTE", "#0", "#0"});
-    EXPECT_EQ(mS->menuState, M::furnitureItems) << "a second desk is too dear";
-    EXPECT_EQ(mS->money, 200);
-}
-
 TEST_F(Building, EveryKindOfRoomIsFurnishedWithinItsWallsAtEverySize) {
     for (int typ = 0; typ < count; ++typ)
         for (int extent : {2, 3, 4, 8}) {
@@ -205,34 +146,124 @@ TEST_F(Building, EveryKindOfRoomIsFurnishedWithinItsWallsAtEverySize) {
         }
 }
 
-TEST_F(Building, AMoveTakesThePeopleAndLeavesTheRoomsUnlessTheDiskRefuses) {
-    Hire(*this, BuildRoom(*this, development, {{9, 7}, {15, 12}}));
-    wait(0.5f);
-    const SavedCompany company = Saved(1);
-    std::filesystem::remove(SaveSlot::File(saveScript::handOver));
-    std::filesystem::create_directories(SaveSlot::File(saveScript::handOver) / "in the way");
-    MoveTo(*this, 2);
-    EXPECT_EQ(mS->menuState, M::notMoved);
-    EXPECT_SAME(Saved(1), company);
-    problems.clear();
+TEST_F(Building, NewRoomsGetTheWorkplacesThatFitTheirSize) {
+    const struct {
+        int typ;
+        glm::ivec2 extent;
+        int quality;
+        bool ObjectUses::*use;
+        int pieces;
+    } cases[] = {
+        {development, {4, 4}, 0, &ObjectUses::isDesk, 2},
+        {development, {8, 8}, 1, &ObjectUses::isDesk, 8},
+        {development, {6, 3}, 2, &ObjectUses::isDesk, 3},
+        {grafik, {7, 3}, 0, &ObjectUses::isDesk, 2},
+        {sound, {8, 8}, 0, &ObjectUses::isDesk, 4},
+        {server, {4, 4}, 0, &ObjectUses::isServer, 10},
+        {production, {8, 4}, 1, &ObjectUses::isProduktion, 4},
+        {toilet, {2, 2}, 0, &ObjectUses::isWC, 2},
+        {toilet, {4, 3}, 2, &ObjectUses::isWC, 9}, // all along its walls, but for the door
+    };
+    for (const auto& one : cases) {
+        mS->money = 100'000'000;
+        roomScript& room = BuildRoom(*this, one.typ, {{8, 6}, glm::ivec2(8, 6) + one.extent}, one.quality);
+        EXPECT_EQ(std::ranges::count_if(room.objectScripts, [&](auto& piece) { return *piece.*one.use; }),
+                  one.pieces)
+            << one.typ << ", " << one.extent.x;
+        RoomAbreissen(room);
+    }
 
-    std::filesystem::remove_all(SaveSlot::File(saveScript::handOver));
-    const int64_t money =
-        mS->money - Main<immobilienScript>()->GetImmobilienpreis(2) + Main<immobilienScript>()->GetRefund();
-    MoveTo(*this, 2);
-    EXPECT_EQ(world.scene(), "scene003");
-    EXPECT_EQ(mS->money, money);
-    EXPECT_EQ(world.tagged("Character").size(), 2u);
-    EXPECT_EQ(world.tagged("Room").size() + world.tagged("Object").size(), 1u);
+    mS->money = 8 * 8 * 500 + 2000 + 3000;
+    EXPECT_EQ(BuildRoom(*this, development, {{8, 6}, {16, 14}}, 2).CountDesks(), 0)
+        << "each costs 7,000 or more";
+    EXPECT_GE(mS->money, 0);
 }
 
-TEST(Studio, ComesBackFromASaveAsItWas) {
-    Player player;
-    Grow(player);
-    player.wait(10); // until the counters on the screen have arrived
-    const SavedCompany company = Saved(1);
-    player.restore(1);
-    EXPECT_SAME(Saved(2), company);
+TEST_F(Building, ADemolitionPaysHalfTheFurnitureAndLeavesTheNeighboursDoorFree) {
+    BuildRoom(*this, toilet, {{10, 8}, {12, 10}}, -1); // its door opens onto 11, 7
+    const std::vector<int> grid = Grid();
+    PressAll(*this, {"RAUM", "#0"});
+    drag({9, 0, 4}, {13, 0, 6});
+    press("JA");
+    click({11, 0, 6});
+    const roomScript& room = RoomOf(development);
+    ASSERT_EQ(room.doorZ, 6);
+    PutFurniture(5, {10, 5}, 0, room.ID).price = PutFurniture(5, {12, 5}, 0, room.ID).price = 1001;
+
+    const int64_t money = mS->money;
+    ChooseOption(*this, room, "RemoveRoom");
+    EXPECT_EQ(widget("Refund").text(), "$1,000");
+    press("JA");
+    EXPECT_EQ(mS->money, money + 1000);
+    EXPECT_EQ(Grid(), grid);
+}
+
+TEST_F(Building, ACancelledProjectPaysBackWhatIsNotWorkedOff) {
+    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
+    const auto cancel = [&] {
+        ChooseOption(*this, room, "ProjektAbbrechen");
+        const int64_t money = mS->money;
+        press("JA");
+        EXPECT_FALSE(room.IsOnWork());
+        return mS->money - money;
+    };
+    gameScript& game = StartGame(*this, room, {.name = "Half Baked"});
+    game.devKosten = 12'345;
+    game.fertigeFeatures = 1;
+    ASSERT_GT(game.GetFortschritt(), 0);
+    const int left = 12'345 - 123 * game.GetFortschritt();
+    EXPECT_EQ(cancel(), left);
+
+    gameScript& ordered = StartGame(*this, room, {.name = "To Order"});
+    ordered.auftrag = true;
+    ordered.auftrag_gehalt = 80'000;
+    EXPECT_EQ(cancel(), -20'000);
+
+    ChooseOption(*this, room, "RemoveRoom");
+    room.object().destroy();
+    frame();
+    EXPECT_EQ(mS->menuState, M::none) << "a question about nothing holds nobody";
+}
+
+TEST_F(Building, ADoorOpensForWhoeverIsNearAndACubicleClosesBehindItsVisitor) {
+    const roomScript& room = BuildRoom(*this, toilet, {{10, 8}, {13, 11}}, -1);
+    const objectScript& cubicle = PutFurniture(8, {13, 10}, 0, room.ID);
+    const doorAnimScript& door = *Main<floorPlan>()->DoorAt({room.doorX, room.doorZ})->get<doorAnimScript>();
+    const doorWCScript& cubicleDoor = *cubicle.object().child("GFX")->get<doorWCScript>();
+    EXPECT_FALSE(door.IsOpen());
+
+    characterScript& boss = *world.find<characterScript>("CHAR_", characterScript::player);
+    boss.ChangeRoom(room.ID);
+    boss.object().place({11, 0, 5});
+    lookAt({11, 0, 8});
+    boss.pfS_->GoToObject(Errand::WC);
+    ASSERT_TRUE(playUntil([&] { return door.IsOpen(); }));
+    EXPECT_TRUE(cubicleDoor.IsOpen());
+    ASSERT_TRUE(playUntil([&] { return !cubicleDoor.IsOpen(); }));
+    EXPECT_TRUE(cubicle.occupied);
+    EXPECT_TRUE(playUntil([&] { return !door.IsOpen(); }));
+    EXPECT_TRUE(playUntil([&] { return cubicleDoor.IsOpen(); }));
+}
+
+TEST_F(Building, ALineJoinsTwoRoomsWhileTheyWorkTogether) {
+    const roomScript& team = BuildRoom(*this, development, {{4, 5}, {8, 9}});
+    const roomScript& manager = BuildRoom(*this, office, {{12, 7}, {16, 11}});
+    const auto lines = [&] {
+        frame();
+        return std::ranges::count(WorldLine::all(), manager.Centre(), &WorldLine::from);
+    };
+    EXPECT_EQ(lines(), 0);
+    ChooseOption(*this, manager, "Koordinieren");
+    EXPECT_EQ(lines(), 1) << "to the pointer";
+    PressOver(*this, team, "Assign");
+    EXPECT_EQ(lines(), 1);
+    mS->invisConnections = true;
+    EXPECT_EQ(lines(), 0);
+    mS->invisConnections = false;
+    ChooseOption(*this, team, "RemoveRoom");
+    EXPECT_EQ(lines(), 0) << "behind a dialog";
+    press("JA");
+    EXPECT_EQ(lines(), 0);
 }
 
 } // namespace

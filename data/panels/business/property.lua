@@ -7,7 +7,7 @@ panel "Properties" {
         listrow { look = "quiet", minHeight = 124, padding = 10, align = "middle",
             picture { name = "Picture", width = 140, height = 100 },
             column { grow = 1, gap = 0, label { name = "Name", letters = "strong" }, label { name = "Price", oneLine = true },
-                row { gap = 6, pack = "start", wrap = true, note "Monthly rent", note { name = "Rent", oneLine = true } } } },
+                row { gap = 6, pack = "start", wrap = true, note { name = "Rent Title" }, note { name = "Rent", oneLine = true } } } },
     },
     cancel "CANCEL",
 }

@@ -9,27 +9,30 @@ namespace {
 struct Category {
     TextTable textScript::*table;
     int line;
+    int shows; // the kind of furniture on its button
 };
 constexpr auto text = &textScript::text, rooms = &textScript::rooms;
 constexpr Category categories[] = {
-    {text, 540},
-    {text, 541},
-    {rooms, RoomType::office},
-    {rooms, RoomType::grafik},
-    {rooms, RoomType::sound},
-    {text, 208},
-    {text, 209},
-    {text, 210},
-    {rooms, RoomType::training},
-    {rooms, RoomType::breakRoom},
-    {rooms, RoomType::server},
-    {rooms, RoomType::production},
-    {rooms, RoomType::warehouse},
-    {rooms, RoomType::toilet},
-    {rooms, RoomType::motionCapture},
-    {rooms, RoomType::console},
+    {text, 540, 6},
+    {text, 541, 50},
+    {rooms, RoomType::office, 63},
+    {rooms, RoomType::grafik, 106},
+    {rooms, RoomType::sound, 101},
+    {text, 208, 24},
+    {text, 209, 96},
+    {text, 210, 86},
+    {rooms, RoomType::training, 56},
+    {rooms, RoomType::breakRoom, 14},
+    {rooms, RoomType::server, 104},
+    {rooms, RoomType::production, 69},
+    {rooms, RoomType::warehouse, 74},
+    {rooms, RoomType::toilet, 44},
+    {rooms, RoomType::motionCapture, 110},
+    {rooms, RoomType::console, 115},
 };
 constexpr int everything = 0, desks = 1;
+constexpr int emptyCell = -1; // in place of a piece
+constexpr size_t cellsInARow = 4;
 const std::vector<int> orderOfAll = {1, 2, 3, 4, 14, 15, 5, 6, 7, 8, 9, 10, 11, 12, 13};
 
 Picture PictureOf(int selObj) {
@@ -46,8 +49,7 @@ public:
         Ranked(Page()["List"], order)
             .click([this](int category) { ButtonSelectTyp(category); })
             .show([this](Row row, int category) {
-                const std::vector<int> entries = EntriesOf(category);
-                row["Picture"].picture(PictureOf(entries[entries.size() / 2]));
+                row["Picture"].picture(PictureOf(categories[category].shows - 1));
                 row["Name"].text(TitleOf(category));
             });
     }
@@ -65,7 +67,10 @@ public:
                 if (!tutS_->At(9) && CanPay(boS_->Sample(selObj).price))
                     boS_->CreateGhostObject(selObj, MenuState::placingObject);
             })
-            .show([this](Row row, int selObj) { ShowEntry(row, boS_->Sample(selObj)); });
+            .show([this](Row row, int selObj) {
+                row->alpha(selObj != emptyCell);
+                selObj == emptyCell ? ShowEmptyCell(row) : ShowEntry(row, boS_->Sample(selObj));
+            });
     }
 
     void GUI_BuildObjects_Items(Word word) {
@@ -104,12 +109,22 @@ private:
         return (*tS_.*categories[category].table)[categories[category].line];
     }
 
+    // In the list of everything each category begins a new row.
     std::vector<int> EntriesOf(int category) const {
         if (category != everything) return boS_->categories.at(size_t(category - 1));
         std::vector<int> all;
-        for (int one : orderOfAll)
+        for (int one : orderOfAll) {
             std::ranges::copy(EntriesOf(one), std::back_inserter(all));
+            while (all.size() % cellsInARow != 0)
+                all.push_back(emptyCell);
+        }
         return all;
+    }
+
+    static void ShowEmptyCell(Row row) {
+        row["Name"].text("");
+        row->tooltip("");
+        row->interactable(false);
     }
 
     void ShowEntry(Row row, const objectScript& piece) const {
@@ -122,7 +137,7 @@ private:
         row["Speed"].show(piece.bonusSpeed > 0);
         row["Speed Text"].text("+" + NumberText(piece.bonusSpeed));
         // A boss's desk is worth more stars than fit into a row.
-        row["Stars"].picture(Stars(piece.quality));
+        row["Stars"].picture(piece.IsBossDesk() ? Stars(1, 1) : Stars(piece.quality));
         row["Times"].text(piece.IsBossDesk() ? "x" + Amount(piece.quality) : "");
 
         const bool early = Main<freischaltungScript>()->GetFreischaltungen() < piece.unlocks;

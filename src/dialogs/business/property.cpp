@@ -13,6 +13,7 @@ public:
             })
             .show([this](Row row, int property) {
                 Show(row, property);
+                row["Rent Title"].text(tS_->text[448]);
                 row->chosen(property == imS_->GetImmoNum());
             });
     }

@@ -5,6 +5,18 @@
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 
+namespace {
+// Games and engines pay back the share of their cost that hasn't been worked off.
+int64_t RefundOfProject(const roomScript& room) {
+    int64_t left = 0;
+    if (const Ref<gameScript> game = room.gS_)
+        left = game->devKosten - game->devKosten / 100 * game->GetFortschritt();
+    if (const Ref<engineScript> engine = room.eS_)
+        left = int64_t(float(engine->devKosten) - float(engine->devKosten / 100) * engine->GetFortschritt());
+    return std::max<int64_t>(left, 0);
+}
+} // namespace
+
 // The questions that a room's options lead to.
 class roomQuestions : public Family {
 public:
@@ -16,6 +28,7 @@ public:
     }
 
     void GUI_Wirklich_Room_entfernen(Word word) {
+        if (!SelectedRoom()) return Close();
         roomScript& room = *SelectedRoom();
         int64_t refund = 0;
         for (const Ref<objectScript>& piece : room.objectScripts)
@@ -31,15 +44,10 @@ public:
         if (word == "JA" || word == "NEIN") Close();
     }
 
-    // Games and engines pay back the share of their cost that hasn't been worked off.
     void GUI_Wirklich_Gameprojekt_abbrechen(Word word) {
+        if (!SelectedRoom()) return Close();
         roomScript& room = *SelectedRoom();
-        const auto unspent = [](int cost, double percent) {
-            return std::max<int64_t>(int64_t(cost - cost / 100 * percent), 0);
-        };
-        const int64_t refund = room.eS_   ? unspent(room.eS_->devKosten, room.eS_->GetFortschritt())
-                               : room.gS_ ? unspent(room.gS_->devKosten, room.gS_->GetFortschritt())
-                                          : 0;
+        const int64_t refund = RefundOfProject(room);
         Page()["Question"].text(tS_->text[room.eS_ ? 389 : room.gS_ ? 387 : 288]);
         Page()["Money"].show(room.eS_ || room.gS_);
         Page()["Refund"].text(Dollars(refund));
@@ -51,6 +59,7 @@ public:
     }
 
     void GUI_Wirklich_Auftragsspiel_abbrechen(Word word) {
+        if (!SelectedRoom() || !SelectedRoom()->gS_) return Close();
         roomScript& room = *SelectedRoom();
         const int penalty = room.gS_->auftrag_gehalt / 4;
         Page()["Name"].text(room.gS_->gameName);

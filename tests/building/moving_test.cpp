@@ -1,0 +1,128 @@
+#include "business/auftragScript.hpp"
+#include "business/immobilienScript.hpp"
+#include "cornerShop.hpp"
+#include "engine/store/preferences.hpp"
+#include "staff/walkwaysScript.hpp"
+
+namespace {
+
+using namespace RoomType;
+using M = MenuState::Named;
+
+namespace fs = std::filesystem;
+
+const Main<immobilienScript> imS_;
+
+TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
+    Player player;
+    Grow(player, Stage::staff);
+    const gameScript& game = StartGame(player, RoomOf(development), {.name = "On the Move"});
+    player.playUntil([&] { return game.GetFortschritt() > 10; });
+    SitThrough(player);
+    player.mS->gameSpeedOrg = 0;
+    ChooseOption(player, RoomOf(training), "Training");
+    player.pressRow(0);
+    const auto offer = [&]() -> auftragScript& {
+        auftragScript& made = *player.mS->prefabs[auftragScript::prefab].make().get<auftragScript>();
+        player.frame();
+        return made;
+    };
+    const int open = offer().ID;
+    auftragScript& taken = offer();
+    taken.Accept(RoomOf(development, 1).ID, false);
+
+    const int progress = game.GetFortschritt(), takenID = taken.ID;
+    const size_t people = world().tagged("Character").size();
+    int64_t money =
+        player.mS->money - imS_->GetImmobilienpreis(2) + imS_->GetImmobilienpreis(imS_->GetImmoNum()) / 2;
+    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+        money += piece.price / 2;
+    MoveTo(player, 2);
+    player.mS->gameSpeedOrg = 0;
+
+    EXPECT_EQ(world().scene(), "scene003");
+    EXPECT_EQ(player.mS->money, money);
+    EXPECT_EQ(world().tagged("Character").size(), people);
+    EXPECT_EQ(world().tagged("Room").size(), 1u) << "the boss's office";
+    EXPECT_EQ(world().tagged("Object").size() + world().tagged("Training").size(), 0u);
+    EXPECT_TRUE(world().find("AUFTRAG_", open));
+    EXPECT_FALSE(world().find("AUFTRAG_", takenID));
+    EXPECT_EQ(GameNamed("On the Move").GetFortschritt(), progress);
+    const roomScript& room = BuildRoom(player, development, {{5, 6}, {9, 10}});
+    EXPECT_TRUE(player.playUntil([&] { return room.workID == GameNamed("On the Move").ID; }));
+}
+
+TEST_F(Building, AMoveThatFailsLeavesTheCompanyWhereItIs) {
+    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
+    Hire(*this, room);
+    StartGame(*this, room, {.name = "Stay at Home"});
+    const fs::path file = SaveSlot::File(saveScript::handOver), beside = file.string() + ".new";
+    const struct {
+        const char* what;
+        std::function<void()> arrange;
+        int state;
+    } cases[] = {
+        {"a full disk", [&] { fs::create_symlink("/dev/full", beside); }, M::notMoved},
+        {"a file that can't be replaced", [&] { fs::create_directories(file / "in the way"); }, M::notMoved},
+        {"the refund doesn't count", [&] { mS->money = imS_->GetImmobilienpreis(2) - 10; }, M::buyProperty},
+        {"a file that wouldn't load",
+         [&] { mS->money += 10, world.find<roomScript>("ROOM_", roomScript::bossOffice)->posX = 500; },
+         M::notMoved},
+    };
+    for (const auto& one : cases) {
+        fs::remove_all(file);
+        fs::remove(beside);
+        one.arrange();
+        const SavedCompany company = Saved(1);
+        MoveTo(*this, 2);
+        EXPECT_EQ(mS->menuState, one.state) << one.what;
+        EXPECT_SAME(Saved(1), company) << one.what;
+        SitThrough(*this);
+    }
+    problems.clear();
+}
+
+// Whatever is on the disk in any frame is what a player finds after the game was killed in it.
+TEST_F(Building, AMoveNeverTouchesThePlayersOwnSaves) {
+    BuildRoom(*this, development, {{9, 7}, {15, 12}});
+    Main<saveScript>()->SaveBuffer(0);
+    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+    const auto files = [] {
+        return std::pair(readFile(SaveSlot::File(0)), readFile(SaveSlot::File(saveScript::autosave)));
+    };
+    const auto before = files();
+    mS->gameSpeedOrg = 4;
+    PressAll(*this, {"IMMOBILIE", "#2"});
+    ASSERT_TRUE(widget("JA").press());
+    for (int i = 0; i < 10; ++i, frame())
+        EXPECT_TRUE(files() == before) << i;
+    EXPECT_EQ(world.scene(), "scene003");
+    restore(0);
+    EXPECT_EQ(world.scene(), "scene001");
+    EXPECT_GT(RoomOf(development).CountDesks(), 0);
+}
+
+TEST_F(Building, EachPropertyIsLargerThanTheLastAndAllOfItCanBeReached) {
+    preferences().set("ACH_OFFICE", 0);
+    int smaller = 0;
+    for (int property = 0; property < immobilienScript::count; ++property) {
+        EXPECT_EQ(preferences().whole("ACH_OFFICE"), 0);
+        mS->money = 1'000'000'000;
+        SitThrough(*this);
+        MoveTo(*this, property);
+        ASSERT_EQ(imS_->GetImmoNum(), property);
+        EXPECT_GT(mS->anzGrounds, smaller) << property;
+        smaller = mS->anzGrounds;
+
+        const glm::vec3 wayIn = world.find("SPAWNPOINT")->position();
+        std::vector<glm::vec3> way;
+        Main<floorPlan> plan;
+        plan->bounds.each([&](glm::ivec2 cell) {
+            if (!plan->at(cell).floor || (cell.x + 2 * cell.y) % 7 != 0) return;
+            EXPECT_TRUE(Main<walkwaysScript>()->Grid().find(wayIn, PlaceOf(cell), way)) << property;
+        });
+    }
+    EXPECT_EQ(preferences().whole("ACH_OFFICE"), 1);
+}
+
+} // namespace
