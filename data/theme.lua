@@ -17,9 +17,9 @@ letters { "strong", like = "body", bold = true }
 letters { "title", size = 26, bold = true, spacing = 1.2 }
 letters { "huge", size = 40, bold = true, spacing = 1.1 }
 letters { "logo", size = 64, bold = true, spacing = 1.05 }
-letters { "score", size = 52, bold = true, spacing = 1.05 }
 letters { "advice", size = 16, spacing = 1.15 }
 letters { "lead", size = 21 }
+letters { "quote", size = 22, bold = true, color = "bad", spacing = 1.2 }
 
 surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
@@ -34,8 +34,10 @@ surface { "stage", fill = "#4a1626", radius = 22, shadow = 36, border = "#d9a94b
 surface { "envelope", fill = "#2f0d18", radius = 12, ink = "light" }
 -- The games magazine.
 surface { "page", fill = "light", radius = 6, shadow = 36, ink = "ink" }
-surface { "masthead", fill = "#b9372a", radius = 6, ink = "light" }
-surface { "prize", fill = "#f8dc9c", radius = 14, ink = "ink" }
+surface { "masthead", fill = "#b9372a", ink = "light" }
+surface { "scores", fill = "sand", ink = "ink" }
+surface { "rule", fill = "ink" }
+surface { "prize", fill = "#f8dc9c", radius = 22, border = "#d9a94b", borderWidth = 2, shadow = 8, ink = "ink" }
 surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
 surface { "photo", fill = "#cfe2f2", radius = 10, sheer = true }
 surface { "line", fill = "line" }

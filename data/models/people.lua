@@ -138,7 +138,7 @@ local function looking_up(...)
 end
 
 -- What a person wears besides: more shapes on the chest and the head.
-local function person(name, look)
+local function person(name, look, moves)
     model { name,
         part { "body", pivot = { 0, 0.52, 0 },
             box { "trousers", { 0, 0.47, 0 }, { 0.32, 0.14, 0.2 }, round = 0.06 },
@@ -156,7 +156,7 @@ local function person(name, look)
                 },
             },
         },
-        clips(),
+        moves or clips(),
     }
 end
 
@@ -185,3 +185,45 @@ local women = {
 }
 for i, look in ipairs(men) do person("Man" .. i, look) end
 for i, look in ipairs(women) do person("Woman" .. i, look) end
+
+-- ---- The actor of the motion-capture stage, in a suit with markers
+
+-- A move goes from one pose to another and back. A pose is the turns of the parts; `hop` lifts or lowers the body.
+local function rehearsal(number, length, from, to)
+    local made = { "Anim" .. number, loops = true, length = length }
+    for _, limb in ipairs { "body", "chest", "head", "armL", "armR", "handL", "handR", "legL", "legR", "shinL", "shinR" } do
+        local function key(time, pose)
+            return { time, turn = pose[limb] or { 0, 0, 0 }, shift = { 0, limb == "body" and pose.hop or 0, 0 } }
+        end
+        made[#made + 1] = move { limb, key(0, from), key(length / 2, to), key(length, from) }
+    end
+    return clip(made)
+end
+
+local function pitch(degrees) return { degrees, 0, 0 } end
+local function yaw(degrees) return { 0, degrees, 0 } end
+local function roll(degrees) return { 0, 0, degrees } end
+
+local rehearsals = {}
+for number, act in ipairs {
+    { 0.8, {}, { hop = 0.14, armL = roll(-160), armR = roll(160), legL = roll(-20), legR = roll(20) } }, -- jumping jacks
+    { 0.6, { chest = yaw(20), armL = pitch(-90), armR = pitch(-30), handR = pitch(-110) }, { chest = yaw(-20), armR = pitch(-90), armL = pitch(-30), handL = pitch(-110) } }, -- boxing
+    { 0.5, { legL = pitch(-60), shinL = pitch(80), armR = pitch(-50), armL = pitch(40) }, { legR = pitch(-60), shinR = pitch(80), armL = pitch(-50), armR = pitch(40) } }, -- running
+    { 1.6, {}, { hop = -0.17, legL = pitch(-60), legR = pitch(-60), shinL = pitch(95), shinR = pitch(95), armL = pitch(-90), armR = pitch(-90) } }, -- squats
+    { 1.1, { armL = roll(-30), armR = roll(30) }, { chest = pitch(-18), legR = pitch(-95), armL = roll(-70), armR = roll(70) } }, -- a kick
+    { 1.0, { chest = pitch(-10), armL = pitch(-165), armR = pitch(-165) }, { chest = pitch(25), armL = pitch(-50), armR = pitch(-50), legL = pitch(-25) } }, -- a sword
+    { 0.7, { armR = roll(125) }, { armR = roll(170), head = roll(8) } }, -- waving
+    { 2.4, {}, { chest = pitch(60), armR = pitch(-60), handR = roll(-70), armL = pitch(30) } }, -- a bow
+    { 2.0, { body = roll(-14), armL = roll(-90), armR = roll(90) }, { body = roll(14), armL = roll(-90), armR = roll(90) } }, -- a tightrope
+    { 1.2, { armL = pitch(-170), armR = pitch(-100), legR = pitch(-60), shinR = pitch(70) }, { armR = pitch(-170), armL = pitch(-100), legL = pitch(-60), shinL = pitch(70) } }, -- a ladder
+    { 1.8, { body = yaw(-25), head = roll(18), armL = pitch(-90), armR = pitch(-80) }, { body = yaw(25), head = roll(18), armL = pitch(-80), armR = pitch(-90) } }, -- a zombie
+    { 0.9, { body = yaw(-30), armR = roll(150), legL = roll(-12) }, { body = yaw(30), armR = { -30, 0, -25 }, legR = roll(12) } }, -- the disco
+} do
+    rehearsals[number] = rehearsal(number, table.unpack(act))
+end
+
+local markers = {}
+for _, side in ipairs { -1, 1 } do
+    for _, height in ipairs { 0.62, 0.9 } do markers[#markers + 1] = ball { "white", { side * 0.11, height, 0.11 }, 0.035 } end
+end
+person("Actor", { chest = markers, hair = { cap(), ball { "white", { 0, 1.42, 0 }, 0.04 }, ball { "white", { -0.2, 1.26, 0 }, 0.04 }, ball { "white", { 0.2, 1.26, 0 }, 0.04 } } }, rehearsals)

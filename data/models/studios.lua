@@ -61,7 +61,7 @@ graphics(106, at(0, 0, 0.4, top("white", 2.2, 0.9), legs("rose", 2.1, 0.8, 0.64,
 graphics(107, at(0, 0, 0.4, top("ash", 2.5, 0.95), box { "white", { -1.1, 0, 0 }, { 0.16, 0.63, 0.8 }, round = 0.05 }, box { "white", { 1.1, 0, 0 }, { 0.16, 0.63, 0.8 }, round = 0.05 }, group { at = { 0, 0.7, -0.14 }, turn = { -66, 0, 0 }, at(0, 0, 0, box { "black", { 0, -0.2, 0 }, { 1.0, 0.6, 0.04 } }, box { "screen", { 0, -0.17, -0.022 }, { 0.94, 0.54, 0.005 }, round = 0.002 }) },
     screen(-0.84, 0.74, 0.22, -18, 0.7, 0.44), screen(0.84, 0.74, 0.22, 18, 0.7, 0.44), pencils(0.7, 0.68, -0.3)), at(0, 0, -0.55, swivel_chair("white", true)), at(-1.15, 0, -0.7, pot("white", 0.16, 0.24), fronds("leaf", 0.2, 9, 0.4, 0.1, 55)), at(1.15, 0, -0.7, box { "white", { 0, 0, 0 }, { 0.4, 0.7, 0.4 } }, ball { "rose", { 0, 0.86, 0 }, 0.15 }, tube { "white", { 0, 0.7, 0 }, 0.08, 0.06 }))
 
--- ---- Motion capture: a stage of four by four cells; the actor stands in its middle
+-- ---- Motion capture: a stage of four by four cells; the actor stands in its middle, and whoever records sits in a corner
 local function stage(kind, ...)
     model { "Object" .. kind, at(0.5, 0, -0.5, ...) }
 end
@@ -71,11 +71,11 @@ end
 local function floor(material, line, size)
     return { box { material, { 0, 0, 0 }, { size, 0.04, size } }, box { line, { 0, 0.0405, 0 }, { size * 0.72, 0.002, 0.04 }, round = 0 }, box { line, { 0, 0.0405, 0 }, { 0.04, 0.002, size * 0.72 }, round = 0 }, tube { line, { 0, 0.02, 0 }, size * 0.2, 0.0215, sides = 26, round = 0 }, tube { material, { 0, 0.02, 0 }, size * 0.2 - 0.04, 0.0225, sides = 26, round = 0 } }
 end
-local function desk_beside(x, z)
-    return at(x, 0, z, top("white", 0.9, 0.5), legs("steel", 0.86, 0.46, 0.64, 0.04), screen(0, 0.7, 0.1, 0, 0.56, 0.36))
+local function recorder()
+    return at(1.3, 0, -1.05, top("white", 0.9, 0.5), legs("steel", 0.86, 0.46, 0.64, 0.04), screen(0, 0.7, 0.1, 0, 0.56, 0.36), at(0, 0, -0.55, swivel_chair("slate")))
 end
-stage(109, floor("slate", "yellow", 2.8), camera(-1.6, 1.6, 1.2, 135), camera(1.6, 1.6, 1.2, 225), desk_beside(1.4, -1.6))
-stage(110, floor("navy", "mint", 3.1), camera(-1.7, 1.7, 1.4, 135), camera(1.7, 1.7, 1.4, 225), camera(-1.7, -1.7, 1.4, 45), box { "moss", { 0, 0, 1.76 }, { 2.6, 1.5, 0.05 } }, box { "green", { 0, 0.04, 1.73 }, { 2.5, 1.42, 0.03 } }, desk_beside(1.4, -1.65))
+stage(109, floor("slate", "yellow", 2.8), camera(-1.6, 1.6, 1.2, 135), camera(1.6, 1.6, 1.2, 225), recorder())
+stage(110, floor("navy", "mint", 3.1), camera(-1.7, 1.7, 1.4, 135), camera(1.7, 1.7, 1.4, 225), camera(-1.7, -1.7, 1.4, 45), box { "moss", { 0, 0, 1.76 }, { 2.6, 1.5, 0.05 } }, box { "green", { 0, 0.04, 1.73 }, { 2.5, 1.42, 0.03 } }, recorder())
 do
     local truss = {}
     for _, side in ipairs { -1, 1 } do
@@ -84,7 +84,7 @@ do
         truss[#truss + 1] = box { "steel", { 0, 1.9, side * 1.8 }, { 3.6, 0.08, 0.08 } }
         for i = -1, 1 do truss[#truss + 1] = { box { "black", { i * 1.1, 1.76, side * 1.74 }, { 0.16, 0.14, 0.2 } }, ball { "red_light", { i * 1.1, 1.82, side * 1.62 }, 0.05 } } end
     end
-    stage(111, floor("dark", "sky", 3.3), truss, box { "neon2", { 0, 0.02, -1.66 }, { 3.2, 0.03, 0.03 } }, box { "neon2", { -1.66, 0.02, 0 }, { 0.03, 0.03, 3.2 } }, desk_beside(1.2, -1.5))
+    stage(111, floor("dark", "sky", 3.3), truss, box { "neon2", { 0, 0.02, -1.66 }, { 3.2, 0.03, 0.03 } }, box { "neon2", { -1.66, 0.02, 0 }, { 0.03, 0.03, 3.2 } }, recorder())
 end
 
 -- ---- Console lab: two by two cells; whoever builds sits at x -0.5, z 0

@@ -16,7 +16,7 @@ local school   = { isDesk = true, cells = { -1, 0, 0, 1 }, solid = { -1.25, 0.25
 local bench    = { isDesk = true, cells = { -1, 0, 0, 1 }, solid = { -1.38, 0.38, 0.55, 1.38 }, walk = { -0.5, 0, 0 }, screens = true }
 local graphics = { isDesk = true, cells = { -1, 1, -1, 1 }, solid = { -1.2, 1.2, -0.05, 0.88 }, walk = { 0, -0.5, 0 }, screens = true }
 local mixer    = { isDesk = true, cells = { -3, 0, -2, 1 }, solid = { -3.1, 0.1, -0.5, 1.35 }, walk = { -1.5, -1, 0 }, screens = true }
-local stage    = { isDesk = true, cells = { -1, 2, -2, 1 }, walk = { 0.5, -0.5, 225 }, screens = true }
+local stage    = { isDesk = true, cells = { -1, 2, -2, 1 }, walk = { 1.8, -2.1, 0 }, screens = true, actor = { 0.5, -0.5, 200 } }
 
 local press  = { isProduktion = true, cells = { -2, 1, 0, 1 }, solid = { -2.35, 1.35, 0.05, 1.35 } }
 local shelf  = { isLagerplatz = true, cells = { -1, 0, 0, 1 }, solid = { -1.42, 0.42, 0.05, 0.95 } }

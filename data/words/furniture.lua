@@ -5,6 +5,7 @@
 --   monitors    their two models; they shine while somebody works there
 --   screens     its own screens do that
 --   programmes  its screen shows games, and noise between them
+--   actor       where one stands and rehearses: x, z and the way he looks
 --   cubicle     a door that closes behind its visitor
 --   light       the model of what a lamp throws on the floor while it rains
 --   sound       what it hums while it is in view
@@ -16,6 +17,11 @@ local function area(x0, x1, z0, z1) return { (x0 + x1) / 2, 0, (z0 + z1) / 2, x1
 
 local function place(name, at)
     return at and object(name) { position = { at[1], 0, at[2] }, angles = { 0, at[3], 0 } }
+end
+
+local function actor(at)
+    return at and object "Actor" { position = { at[1], 0.04, at[2] }, angles = { 0, at[3], 0 }, motionCaptureCharScript {},
+        ModelView { model = "Actor", dyes = { "#e8b896", "#2f3550", "#3f6fd1", "#3f6fd1" } } }
 end
 
 local function piece(row)
@@ -44,6 +50,7 @@ local function piece(row)
     add(looks, take "programmes" and tvScript { bmpRauschen = "Icons/noise", bmpTextures = { "Screenshots/Arcade/3", "Screenshots/Platformer/5", "Screenshots/Sports/2" } })
     add(looks, light and object "Light" { tag = "lightCone", ModelView { model = light, shadow = false } })
     add(looks, take "cubicle" and doorWCScript {})
+    add(looks, actor(take "actor"))
 
     local whole = { tag = "Object", object "GFX"(looks) }
     add(whole, place("Waypoint", take "walk"))

@@ -92,12 +92,17 @@ function gamepoints()
     return grid(made)
 end
 
+-- The marks of one studio.
+function improvements(name, size)
+    local made = { name = name, gap = 2 }
+    for slot = 0, 5 do made[slot + 1] = icon { name = "Mark " .. slot, width = size, height = size } end
+    return row(made)
+end
+
 function improvementmarks()
-    local made = { gap = 16, pack = "middle" }
-    for studio = 0, 3 do
-        local marks = { gap = 2 }
-        for slot = 0, studio < 3 and 5 or 1 do marks[slot + 1] = icon { name = "Mark " .. studio * 6 + slot } end
-        made[studio + 1] = row(marks)
+    local made = { gap = 24, pack = "middle", hint = "What your studios have improved in this game." }
+    for i, studio in ipairs { "Gameplay", "Sound", "Graphics", "Motion capture" } do
+        made[i] = column { gap = 0, align = "middle", improvements("Improvements " .. i - 1, 28), note { studio, oneLine = true } }
     end
     return row(made)
 end

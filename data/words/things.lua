@@ -156,7 +156,7 @@ end
 
 -- A slider with its caption and its value: "Weeks Slider" and "Weeks".
 function setting(caption, name, low, high, value)
-    return row { align = "middle", label { caption, minWidth = 150 }, slider { name = name .. " Slider", low = low, high = high, value = value or low, whole = true },
+    return row { align = "middle", label { caption, name = name .. " Caption", minWidth = 150 }, slider { name = name .. " Slider", low = low, high = high, value = value or low, whole = true },
         label { name = name, letters = "strong", side = "end", width = 100, oneLine = true } }
 end
 

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/view/modelView.hpp"
+#include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
@@ -75,7 +76,7 @@ private:
         if (copies == 0) return;
         const int cost = copies * game.produktionskosten;
         game.lagerbestand += copies;
-        game.ausgaben_produktion += cost;
+        game.ausgaben_produktion = Whole(double(game.ausgaben_produktion) + cost);
         room.produziert += copies;
         mS_->AddMoney(AusgabenProduktion, cost);
         lS_->SetGamesToLager(); // the next press must see that this room is taken

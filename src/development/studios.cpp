@@ -106,11 +106,15 @@ bool Studio::Researched(int slot) const {
     return Main<mainScript>()->forschung_Sonstiges[firstResearch + slot] >= 1;
 }
 
-bool Studio::Suits(const gameScript& game, int slot) const {
+std::span<const int> Studio::Needs(int slot) const {
     for (const auto& need : needs)
-        if (need.job == job && need.slot == slot)
-            return std::ranges::any_of(need.anyOf, [&](int feature) { return game.features[feature]; });
-    return true;
+        if (need.job == job && need.slot == slot) return need.anyOf;
+    return {};
+}
+
+bool Studio::Suits(const gameScript& game, int slot) const {
+    return Needs(slot).empty() ||
+           std::ranges::any_of(Needs(slot), [&](int feature) { return game.features[feature]; });
 }
 
 bool Studio::InWork(const gameScript& game, int slot) const {

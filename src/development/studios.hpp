@@ -2,6 +2,7 @@
 #include "games/gameScript.hpp"
 #include "rooms/roomTask.hpp"
 #include "text/textScript.hpp"
+#include <span>
 
 // What the improvements cost, and what each adds to the best point that the staff can make for it. By Studio.
 class studioScript : public Component {
@@ -27,7 +28,8 @@ struct Studio {
     Picture Icon(int slot) const;
     int Price(int slot) const;
     bool Researched(int slot) const;
-    bool Suits(const gameScript& game, int slot) const;  // it has the features that this builds on
+    std::span<const int> Needs(int slot) const;          // features that it builds on; one of them will do
+    bool Suits(const gameScript& game, int slot) const;  // it has such a feature, or none is needed
     bool InWork(const gameScript& game, int slot) const; // in any room; of a ladder, any of its steps
 
     // Has the room work them off, lowest first. They are paid for already.

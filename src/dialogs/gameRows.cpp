@@ -112,7 +112,7 @@ const std::unordered_map<std::string_view, void (*)(Widget&, Game)> parts = {
     {"Stock", [](Widget& part, Game game) { part.text(Amount(game.lagerbestand)); }},
     {"Waiting", [](Widget& part, Game game) { part.text(Amount(game.warteliste)); }},
     {"Subscribers", [](Widget& part, Game game) { part.text(Amount(game.abos)); }},
-    {"Bugs", [](Widget& part, Game game) { part.text(Amount(int64_t(RoundEven(game.pointsBugs)))); }},
+    {"Bugs", [](Widget& part, Game game) { part.text(Amount(int64_t(game.pointsBugs))); }},
     {"Hype", [](Widget& part, Game game) { part.text(Percent(gameMenuScripts::GetHype(game.marketing))); }},
 };
 
@@ -148,18 +148,21 @@ void ShowWork(const gameScript& game) {
     for (size_t i = 0; i < std::size(points); ++i)
         page[Numbered("Points", i)].text(Amount(int64_t(RoundEven(points[i]))));
 
-    for (size_t at = 0; at < studios.size(); ++at) {
-        const Studio& studio = studios[at];
-        const auto& done = game.*studio.done;
-        for (int mark = 0; mark < (studio.ladders ? 2 : Studio::slots); ++mark) {
-            int slot = mark; // of a ladder, the highest step
-            while (studio.ladders && slot + 2 < Studio::slots && done[slot + 2])
-                slot += 2;
-            Widget& sign = page[Numbered("Mark", at * Studio::slots + mark)];
-            sign.picture(studio.Icon(slot));
-            sign.tooltip(studio.Name(slot));
-            sign.alpha(done[slot] ? 1 : 0.25f);
-        }
+    for (const Studio& studio : studios)
+        ShowImprovements(page[Numbered("Improvements", studio.Number())], studio, game);
+}
+
+void ShowImprovements(Row marks, const Studio& studio, const gameScript& game) {
+    const auto& done = game.*studio.done;
+    for (int mark = 0; mark < Studio::slots; ++mark) {
+        int slot = mark; // of a ladder, the highest step
+        while (studio.ladders && slot + 2 < Studio::slots && done[slot + 2])
+            slot += 2;
+        Widget& sign = marks[Numbered("Mark", mark)];
+        sign.show(!studio.ladders || mark < 2);
+        sign.picture(studio.Icon(slot));
+        sign.tooltip(studio.Name(slot));
+        Fade(sign, !done[slot]);
     }
 }
 

@@ -34,6 +34,8 @@ void Pinned(Ranked<gameScript> list, int GameIdentity::*pin);
 void ShowChosenGame(Row field, Ref<gameScript> game, bool needed = true);
 // The `gamepoints` and `improvementmarks` of the open dialog.
 void ShowWork(const gameScript& game);
+// The `improvements` that one studio has made to it.
+void ShowImprovements(Row marks, const struct Studio& studio, const gameScript& game);
 // The column `wait` of a row, which takes no click until so many weeks have passed.
 void ShowWait(Row row, int weeks);
 std::string Weeks(int weeks); // "3 weeks"

@@ -143,9 +143,12 @@ void gameScript::PayPlayer(int sold, int64_t inApp) {
         const bool shared = !publisher && publisherAnteil >= 1; // with the rival who made it
         const double fee = shared ? 0 : revenue * EngineShare() / 100;
         const double own = shared ? revenue * publisherAnteil / 100 : revenue - fee;
+        const int64_t withheld = int64_t(revenue) - int64_t(own); // with the cents, so that the books agree
         income += int64_t(revenue);
-        engineabgabe = Whole(engineabgabe + fee);
-        if (shared) publishingAbgaben += int64_t(revenue * (100 - publisherAnteil) / 100);
+        if (shared)
+            publishingAbgaben += withheld;
+        else
+            engineabgabe = Whole(double(engineabgabe + withheld));
         mS_->AddMoney(UmsatzVerkauf, int64_t(own));
     }
     if (typ == GameType::abo && MonthCloses() && abopreis >= 1) {

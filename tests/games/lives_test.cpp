@@ -1,10 +1,14 @@
+#include "audit.hpp"
 #include "building/construction.hpp"
 #include "development/studios.hpp"
+#include "engine/store/preferences.hpp"
+#include "interface/listScript.hpp"
 #include "player.hpp"
 #include "release/gameMenuScripts.hpp"
 #include "robot/grown.hpp"
 #include "robot/manager.hpp"
 #include "saved.hpp"
+#include "text/figures.hpp"
 
 // Games from their idea to their last sale, played by buttons.
 
@@ -13,11 +17,10 @@ namespace {
 using namespace RoomType;
 using M = MenuState::Named;
 
-int64_t YearsResult(const Ledger& books) {
-    int64_t sum = 0;
-    for (int category = 0; category < MoneyCategories; ++category)
-        sum += isIncome(category) ? books.jb[category] : -books.jb[category];
-    return sum;
+void SaveAndLoad(RobotPlayer& player, Audit& audit,
+                 std::source_location from = std::source_location::current()) {
+    ExpectSurvivesSaving(player, from);
+    audit.Resume();
 }
 
 void UntilIdle(RobotPlayer& player, int typ) {
@@ -29,17 +32,17 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
     const std::string name = "<b>漢字</b> & \"%s\"";
     Player player;
     player.found("Moonbase");
-    const int64_t start = player.mS->money - YearsResult(*player.mS);
+    Audit audit;
     Manager(player, Manager::ordinary).Settle();
 
     StartGame(player, RoomOf(development), {.name = name});
     player.playUntil([&] { return GameNamed(name).GetFortschritt() > 40; });
-    ExpectSurvivesSaving(player);
+    SaveAndLoad(player, audit);
     FinishGame(player, GameNamed(name));
     SignPublisher(player);
     EXPECT_FALSE(RoomOf(development).IsOnWork());
     player.playUntil([&] { return GameNamed(name).wochenImVerkauf > 3; });
-    ExpectSurvivesSaving(player);
+    SaveAndLoad(player, audit);
     ASSERT_TRUE(player.playUntil(M::salesEnded));
     EXPECT_TRUE(player.sees(name));
 
@@ -49,7 +52,7 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
     EXPECT_GT(game.GetGewinn(), 0);
     EXPECT_EQ(books.jb[UmsatzVerkauf], game.income);
     EXPECT_EQ(books.jb[AusgabenEntwicklung], game.devKosten);
-    EXPECT_EQ(books.money, start + YearsResult(books));
+    audit.ExpectAgreement();
     EXPECT_EQ(player.mS->stars_Genre[game.maingenre], 1);
     EXPECT_TRUE(player.mS->freischaltungRoomForschung);
 }
@@ -57,9 +60,10 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
 TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     const auto game = []() -> gameScript& { return GameNamed("Hit"); };
     Player player;
-    Grow(player, Stage::research);
+    Grow(player, Stage::games);
     player.mS->autoRemove = true;
     std::ranges::fill(player.mS->forschung_Sonstiges, 1); // years of research
+    Audit audit;
 
     StartGame(player, RoomOf(development), {.name = "Hit", .small = false});
     constexpr std::pair<int, const char*> rooms[] = {
@@ -69,7 +73,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         PressAll(player, {"#0", "JA"});
     }
     player.playUntil([] { return RoomOf(sound).task_->punkte > 0; });
-    ExpectSurvivesSaving(player);
+    SaveAndLoad(player, audit);
     for (const auto& [typ, option] : rooms)
         UntilIdle(player, typ);
     for (const Studio& studio : studios)
@@ -77,8 +81,10 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
 
     FinishGame(player, game());
     SellAlone(player, 3);
+    ChooseOption(player, RoomOf(marketing), "Marketing");
+    PressAll(player, {"GAMES", "#0"});
     Produce(player, game(), 30'000);
-    ExpectSurvivesSaving(player);
+    SaveAndLoad(player, audit);
     EXPECT_EQ(game().verkauftInsgesamt, 0) << "it waits for its date";
     UntilIdle(player, production);
     player.playUntil([&] { return game().wochenImVerkauf > 2; });
@@ -92,11 +98,13 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         ChooseOption(player, RoomOf(development), "GameUpdate");
         PressAll(player, presses);
         EXPECT_LT(player.mS->money, money) << presses[0];
-        ExpectSurvivesSaving(player);
+        const int64_t price = money - player.mS->money;
+        SaveAndLoad(player, audit);
         UntilIdle(player, development);
+        return price;
     };
     const float bugs = game().pointsBugs, gameplay = game().pointsGameplay;
-    update({"PATCH", "#0", "JA"});
+    const int64_t patch = update({"PATCH", "#0", "JA"});
     EXPECT_LT(game().pointsBugs, bugs);
     update({"LOKA", "#0", "French", "JA"});
     EXPECT_EQ(game().GetSprachen(), 2);
@@ -107,12 +115,45 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     Withdraw(player, game());
     const int first = game().ID;
     ChooseOption(player, RoomOf(development), "Nachfolger");
-    PressAll(player, {"NACHFOLGER", "#0"});
+    player.press("NACHFOLGER");
+    PressGame(player, game());
     FillWizard(player, {.name = "Hit II"});
     player.press("JA");
     EXPECT_EQ(GameNamed("Hit II").nachfolgerID, first);
     EXPECT_EQ(GameNamed("Hit II").teil, 2);
     EXPECT_EQ(GameNamed("Hit II").maingenre, game().maingenre);
+
+    const auto sellAgain = [&](const char* name, const char* achievement) {
+        preferences().remove(achievement);
+        SellAlone(player);
+        Produce(player, GameNamed(name), 5000);
+        EXPECT_TRUE(player.playUntil([&] { return GameNamed(name).verkauftInsgesamt > 0; }, 8)) << name;
+        EXPECT_TRUE(preferences().has(achievement)) << name;
+        SaveAndLoad(player, audit);
+        UntilIdle(player, production);
+        Withdraw(player, GameNamed(name));
+    };
+    player.weeks(100);
+    SitThrough(player);
+    ChooseOption(player, RoomOf(production), "Budget");
+    player.press("BUDGET");
+    PressGame(player, game());
+    player.type("Typed", "Hit Classic");
+    sellAgain("Hit Classic", "ACH_BUDGET");
+
+    ChooseOption(player, RoomOf(production), "Budget");
+    player.press("BUNDLE");
+    player.type("Typed", "Hit and Miss");
+    for (size_t slot = 0; const char* part : {"Hit Classic", "Moon Farmer Classic"}) {
+        player.pressRow(slot++, "G");
+        PressGame(player, GameNamed(part));
+    }
+    player.press("JA");
+    sellAgain("Hit and Miss", "ACH_BUNDLE");
+
+    audit.ExpectAgreement(patch);
+    for (int category : {UmsatzVerkauf, AusgabenEntwicklung, AusgabenProduktion, AusgabenMarketing})
+        EXPECT_GT(audit.seen[category], 0) << moneyCategoryNames[category];
 }
 
 TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
@@ -120,6 +161,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     Player player;
     Grow(player, Stage::research);
     player.mS->autoRemove = true;
+    Audit audit;
     FinishGame(player, StartGame(player, RoomOf(development),
                                  {.name = "Everquack", .typ = GameType::abo, .small = false}));
     SignPublisher(player);
@@ -127,7 +169,14 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_GT(game().abos, 0);
     EXPECT_GT(game().income_abos, 0);
     EXPECT_GT(RoomOf(server).serverVerbraucht, 0);
-    ExpectSurvivesSaving(player);
+    SaveAndLoad(player, audit);
+
+    ChooseOption(player, RoomOf(server), "AboPreis");
+    EXPECT_EQ(player.column("Monthly"), std::vector<std::string>{"$8"});
+    player.widget("List").object().get<listScript>()->Reveal(0).part("Monthly Slider").value(3);
+    player.frame();
+    player.escape();
+    EXPECT_EQ(game().abopreis, 3);
 
     ChooseOption(player, RoomOf(development), "GameUpdate");
     PressAll(player, {"MMOADDON", "#0", "#1"});
@@ -144,7 +193,16 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().typ, GameType::f2p);
     EXPECT_EQ(game().abos, 0);
     EXPECT_GT(game().aktivePlayer, 0);
-    ExpectSurvivesSaving(player);
+    EXPECT_GT(game().income_inApp, 0);
+    SaveAndLoad(player, audit);
+    audit.ExpectAgreement();
+    EXPECT_GT(audit.seen[UmsatzAbos], 0);
+
+    // Its breakdown still shows what it earned before it was free.
+    Main<gameMenuScripts>()->OpenFor(game(), M::revenue);
+    player.wait(0.3f);
+    for (int64_t earned : {game().income, game().income_abos, game().income_inApp})
+        EXPECT_EQ(std::ranges::count(player.column("Amount"), Dollars(earned)), 1) << earned;
 }
 
 TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {

@@ -8,7 +8,10 @@ menu "Update Menu" {
     choice { "Icons/server", "Online add-on", go "mmoAddonGames", name = "MMOADDON", about = "An expansion for a subscription game, sold in its own box." },
 }
 
-gamelist "Addon Games" { states = "addonGames", width = 860, gamecell.weeks(), cell { "Add-ons", name = "Updates", width = 90 } }
+gamelist "Addon Games" {
+    states = "addonGames", title = "New add-on", width = 860, empty = "None of your games is on sale",
+    gamecell.weeks(), cell { "Add-ons", name = "Updates", width = 90 },
+}
 
 panel "Addon" {
     states = "addon", title = "New add-on", width = 1000,
@@ -19,7 +22,10 @@ panel "Addon" {
     cancel "CANCEL",
 }
 
-gamelist "Patch Games" { states = "patchGames", width = 860, gamecell.weeks(), gamecell.bugs() }
+gamelist "Patch Games" {
+    states = "patchGames", title = "New patch", width = 860, empty = "No game on sale has bugs",
+    gamecell.weeks(), gamecell.bugs(),
+}
 
 panel "Patch" {
     states = "patch", title = "New patch", width = 720,
@@ -29,7 +35,10 @@ panel "Patch" {
     cancel "CANCEL",
 }
 
-gamelist "Localisation Games" { states = "localisationGames", width = 940, cell { "Languages", width = 340, side = "start", flags {} } }
+gamelist "Localisation Games" {
+    states = "localisationGames", title = "New languages", width = 940, empty = "No game on sale lacks a language",
+    cell { "Languages", width = 340, side = "start", flags {} },
+}
 
 panel "Localisation" {
     states = "localisation", title = "New languages", width = 1000,

@@ -1,6 +1,9 @@
 main { mmoAddonScript {} }
 
-gamelist "Online Addon Games" { states = "mmoAddonGames", width = 860, gamecell.score(), gamecell.subscribers() }
+gamelist "Online Addon Games" {
+    states = "mmoAddonGames", title = "Online add-on", width = 860, empty = "No subscription game is on sale",
+    gamecell.score(), gamecell.subscribers(),
+}
 
 panel "Online Addon" {
     states = "mmoAddonParts", title = "Online add-on", width = 1000, height = 640,

@@ -1,7 +1,7 @@
 main { finishingScript {} }
 
 question "Game Finished" {
-    states = "gameFinished", title = "", width = 800, yes = "Release", no = "Not yet",
+    states = "gameFinished", title = "", width = 840, yes = "Release", no = "Not yet",
     gamecard(), gamepoints(), improvementmarks(),
     note "A finished game can wait in its room while others remove its bugs or polish it.",
 }
@@ -15,10 +15,14 @@ panel "Release Hub" {
         choice { "Icons/publisher", "Find a publisher", "PUBLISHER", about = "A publisher takes the work and most of the money.", grow = 1, width = 300 },
         choice { "Icons/production", "Publish it yourself", "VERTRIEB", about = "You keep the money, but you need copies, shelves and nerve.", grow = 1, width = 300 },
         choice { "Icons/free_to_play", "Release", "F2P", about = "It needs no copies and no publisher, only servers.", grow = 1 } },
-    buttons { pack = "start", quiet { "Discard", "VERWERFEN" } },
+    buttons { pack = "start", align = "middle", quiet { "Discard", "VERWERFEN" },
+        note { "You can publish by yourself once production is unlocked.", name = "No Production", grow = 1, side = "end" } },
 }
 
-question "Discard Game" { states = "discardGame", title = "Discard this game?", width = 680, yes = "Discard", yesLook = "danger", gamecard() }
+question "Discard Game" {
+    states = "discardGame", title = "Discard this game?", width = 680, yes = "Discard", yesLook = "danger",
+    gamecard(), label "The game is gone for good, and you get none of its costs back.",
+}
 
 panel "Publisher Search" {
     states = "publisherSearch", title = "Choose a publisher", width = 1040,

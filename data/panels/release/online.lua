@@ -3,13 +3,13 @@ main { onlineScript {} }
 local dearest = 15
 
 notice "Subscription Price" {
-    states = "subscriptionPrice", title = "Subscription prices", width = 720,
+    states = "subscriptionPrice", title = "Subscription price", width = 720,
     gamecard(), setting("Price per month", "Monthly", 0, dearest, 8),
     note "A high price keeps the servers quiet. Very quiet.",
 }
 
 gamelist "Subscription Prices" {
-    states = "subscriptionPrices", title = "Subscription prices", gamecell.subscribers(),
+    states = "subscriptionPrices", title = "Subscription prices", empty = "No subscription game is on sale", gamecell.subscribers(),
     cell { "Price per month", width = 320, row { align = "middle", slider { name = "Monthly Slider", low = 0, high = dearest, whole = true },
         label { name = "Monthly", letters = "strong", side = "end", width = 48 } } },
 }
@@ -28,8 +28,8 @@ panel "Purchases" {
     buttons { quiet { "All or none", "ALLES" }, button { "OK", "JA", backkey() } },
 }
 
-gamelist "Free Games" { states = "f2pGames", title = "In-app purchases", width = 860, cell { width = 240, row(purchases) } }
-gamelist "Games To Free" { states = "mmoToF2pGames", title = "Turn into free-to-play", width = 860, gamecell.subscribers { width = 170 } }
+gamelist "Free Games" { states = "f2pGames", title = "In-app purchases", width = 860, empty = "No free-to-play game is running", cell { width = 240, row(purchases) } }
+gamelist "Games To Free" { states = "mmoToF2pGames", title = "Turn into free-to-play", width = 860, empty = "You have released no subscription game", gamecell.subscribers { width = 170 } }
 
 question "Turn Free" {
     states = "confirmMmoToF2p", title = "Turn into free-to-play", width = 720,

@@ -10,17 +10,20 @@ panel "Release Date" {
     cancel "CANCEL",
 }
 
+local inTheBox = { gap = 4, pack = "start", icon { name = "Medium", width = 34, height = 34 } }
+for extra = 0, 7 do inTheBox[extra + 2] = icon { "Extras/" .. extra, name = "Extra " .. extra, width = 34, height = 34 } end
+
 notice "Packaging" {
     states = { "packaging", "priceChange", "budgetPackaging", "bundlePackaging" }, title = "", width = 1080,
     row { gap = 20,
         card { name = "Game", width = 340, gap = 10,
-            stack { screenshot(308), icon { name = "Medium", width = 56, height = 56, anchor = "bottom right" } }, gamename(),
+            gamename(), screenshot(308), row(inTheBox),
             spacer(), figure("Cost per copy", "Copy"), entry "Licence", entry "Cut", line(), figure("Profit per copy", "Margin") },
         column { grow = 1, gap = 6,
             label { "Extras in the box", letters = "strong", hint = "Extras in the box lift the sales and the cost of every copy." },
             offers(4, 270),
-            note { "Copies are still in stock.", name = "Packed" },
-            setting("Price", "Asked", 9, 49, 19),
+            note { "The box can't change while copies are in stock.", name = "Packed" },
+            setting("", "Asked", 9, 49, 19),
             toggle { "Automatic price", name = "Automatic", hint = "The price falls by itself as the game gets older." } } },
 }
 

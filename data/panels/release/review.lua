@@ -1,40 +1,66 @@
 main { reactionScript {} }
 
+local lessons = { wrap = true, gap = 8, pack = "middle" }
+for i = 0, 7 do lessons[i + 1] = option { name = "Lesson " .. i, look = "card", width = 168, stars "Stars" } end
+
 notice "Experience" {
-    states = "experience", title = "New experience", width = 1000,
-    gallery { columns = 6, height = 140, option { look = "card", stars "Stars" } },
+    states = "experience", title = "New experience", width = 760,
+    label "Your studio has learnt from this game. Each star helps the next one.",
+    row(lessons),
 }
 
 notice "Competition" {
     states = "competition", title = "Rivals on the market", width = 680,
     subject { icon { name = "Picture", width = 88, height = 88 }, figure("Games of this genre", "Genre"), figure("Games on this topic", "Topic") },
+    note "The more such games are on sale, the fewer buyers are left for yours.",
 }
 
-local ratings = { gap = 6, grow = 1, pack = "middle" }
-for i, rating in ipairs { "Gameplay", "Graphics", "Sound", "Controls" } do
-    ratings[i] = row { align = "middle", label { rating, width = 110, oneLine = true }, meter("Rating " .. i - 1) }
+-- ---- The page of the magazine
+
+local function sign(mark, size) return icon { "Icons/" .. mark[2], width = size, height = size } end
+
+local seals = { name = "Seals", gap = 6, anchor = "top left", padding = 10, align = "start" }
+for i, mark in ipairs { { "Recommended", "award" }, { "Masterpiece", "trophy" } } do
+    seals[i] = row { name = mark[1], look = "prize", padding = { 10, 5, 14, 5 }, gap = 6, align = "middle", sign(mark, 32), label { mark[1], letters = "strong", oneLine = true } }
 end
 
-local marks = { wrap = true, gap = 6, pack = "start", minHeight = 74, align = "start" }
+local reasons = { name = "Reasons", wrap = true, gap = 6, pack = "start", grow = 1, width = 300, align = "middle" }
 for i, mark in ipairs {
-    { "Recommended", "award" }, { "Masterpiece", "trophy" }, { "Good genre pair", "fits" }, { "Great graphics", "graphics" }, { "Great sound", "sound" },
-    { "Topic in fashion", "trend_up" }, { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" }, { "Too many bugs", "bug" },
+    { "Good genre pair", "fits" }, { "Great graphics", "graphics" }, { "Great sound", "sound" }, { "Topic in fashion", "trend_up" },
+    { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" }, { "Too many bugs", "bug" },
 } do
-    marks[i] = row { name = "Mark " .. i - 1, look = i <= 2 and "prize" or "card", padding = { 10, 5 }, gap = 6, align = "middle",
-        icon { "Icons/" .. mark[2], width = 24, height = 24 }, label { mark[1], letters = "caption", oneLine = true } }
+    reasons[i] = row { name = mark[1], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
 end
+
+local ratings = { gap = 8, padding = { 16, 12, 16, 16 }, grow = 1, pack = "apart" }
+for i, rating in ipairs { "Gameplay", "Graphics", "Sound", "Controls" } do
+    local name = "Rating " .. i - 1
+    ratings[i] = column { gap = 3, row { label { rating, oneLine = true }, value { name = name } }, bar { name = name .. " Bar", height = 10, grow = 0, color = "bad" } }
+end
+
+local function rule(height) return line { look = "rule", height = height } end
 
 panel "Review" {
-    states = "review", width = 1040, look = "page", padding = 20,
-    column { name = "Game", gap = 14,
-        row { look = "masthead", padding = { 20, 6 }, align = "middle", minHeight = 48, width = 940,
-            label { "JOYSTICK WEEKLY", letters = "title", grow = 1 }, label { name = "Released", padding = { 0, 0, 50, 0 } } },
-        row { gap = 24, padding = { 8, 0 },
-            column { width = 440, gap = 12, screenshot(440), row(marks) },
-            column { grow = 1, width = 400, gap = 4, gamename "title", note { name = "About" }, note { name = "Makers" },
-                line(), label { name = "Verdict", padding = { 0, 6 } } } },
-        card { flow = "row", gap = 28, align = "middle", platformicons(52), column(ratings),
-            column { look = "masthead", width = 170, height = 120, gap = 0, pack = "middle", align = "middle", label { name = "Overall", letters = "score" }, label "Overall" } },
+    states = "review", width = 1060, look = "page", padding = { 28, 20, 28, 16 },
+    column { name = "Game", gap = 10,
+        row { align = "middle", gap = 16, minHeight = 48, padding = { 0, 0, 64, 0 },
+            row { look = "masthead", padding = { 18, 4 }, label { "THE PAUSE KEY", letters = "title", oneLine = true } },
+            label { "On test", letters = "strong", color = "bad", grow = 1, oneLine = true }, note { name = "Released" } },
+        rule(4),
+        row { align = "middle", gap = 20,
+            column { gap = 0, grow = 1, width = 400, label { name = "Name", letters = "huge" },
+                row { gap = 16, pack = "start", label { name = "About", letters = "strong", color = "bad", oneLine = true }, label { name = "Makers", color = "muted", oneLine = true } } },
+            platformicons(52) },
+        row { gap = 22,
+            column { width = 416, gap = 12,
+                stack { picture { name = "Screenshot", width = 416, height = 234, cover = true }, column(seals) },
+                row { gap = 8, align = "start", label { "“", letters = "logo", color = "bad" },
+                    label { name = "Verdict", letters = "quote", grow = 1, width = 200, padding = { 0, 8, 0, 0 } } } },
+            column { grow = 1, width = 200, gap = 8, label { name = "Lead", letters = "strong" }, label { name = "Article" } },
+            column { look = "scores", width = 230, gap = 0, column(ratings),
+                column { look = "masthead", height = 116, gap = 0, pack = "middle", align = "middle", label "Overall", label { name = "Overall", letters = "logo" } } } },
+        rule(1),
+        row { minHeight = 24, row(reasons) },
     },
     cancel "CANCEL",
 }
@@ -42,6 +68,7 @@ panel "Review" {
 notice "New Trend" {
     states = "newTrend", title = "You set a new trend!", width = 720, ok = "Great!",
     gamecard { row { gap = 8, pack = "start", align = "middle", icon "Icons/trend_up", genreicons(44) } },
+    label "Everybody wants more of this. Its genre and its topic are now in fashion.",
 }
 
 notice "Angry Fans" {

@@ -1,14 +1,21 @@
 main { takingsScript {} }
 
-notice "Takings" {
-    states = { "salesEnded", "revenue" }, title = "", width = 860,
-    gamecard { note { name = "Farewell" }, row { gap = 24, pack = "start", row { gap = 6, label { name = "Units" }, label { name = "Sold", letters = "strong" } },
-        row { gap = 6, label "Weeks on sale", label { name = "Weeks", letters = "strong" } }, label { name = "Seller", oneLine = true } } },
-    gallery { height = 230, gap = 4,
-        row { align = "middle", padding = { 16, 0 }, label { name = "Name", width = 250, oneLine = true },
-            bar { name = "In", color = "good" }, bar { name = "Out", color = "warm" }, label { name = "Amount", width = 170, side = "end" } } },
-    card { row { title "Profit", value { name = "Result", letters = "title" } } },
-}
+-- What a game has earned and cost, with a bar for each item.
+local function takings(given, farewell)
+    given.title, given.width = "", 900
+    given[#given + 1] = card { name = "Game", flow = "row", gap = 20, align = "middle", padding = { 16, 10 }, screenshot(176),
+        column { grow = 1, gap = 2, gamename "title", note { name = "About", oneLine = true }, farewell },
+        column { width = 290, gap = 2, row { label { name = "Units" }, value { name = "Sold" } }, figure("Weeks on sale", "Weeks"),
+            row { label "Publisher", value { name = "Seller", oneLine = true } } } }
+    given[#given + 1] = gallery { height = 250, gap = 4,
+        row { align = "middle", padding = { 16, 0 }, label { name = "Name", width = 270, oneLine = true },
+            bar { name = "In", color = "good" }, bar { name = "Out", color = "warm" }, label { name = "Amount", width = 170, side = "end" } } }
+    given[#given + 1] = card { padding = { 16, 10 }, row { title "Profit", value { name = "Result", letters = "title" } } }
+    return given
+end
+
+notice "End Of Sales" (takings({ states = "salesEnded" }, note { name = "Farewell" }))
+panel "Takings" (takings { states = "revenue", cancel "CANCEL" })
 
 notice "Engine Income" {
     states = "engineIncome", title = "Engine royalties", width = 720,

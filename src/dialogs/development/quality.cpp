@@ -60,6 +60,12 @@ public:
                 ltS_->IsThemaPassend(game.subthema, genre));
         if (game.subthema < 0) page["Subtopic Fit"].picture({});
         Verdict("Group", TargetGroupName(game.zielgruppe), game.GetZielgruppe(genre, game.zielgruppe));
+        for (int group = 0; group <= TargetGroup::all; ++group) {
+            Widget& sign = page[Numbered("Group", group)];
+            sign.picture(TargetGroupPicture(group));
+            sign.tooltip(TargetGroupName(group));
+            Fade(sign, group != game.zielgruppe);
+        }
 
         const Qualities weights = game.GetPrioritaet(genre);
         const float shares[] = {weights.gameplay, weights.grafik, weights.sound, weights.technik};
@@ -93,7 +99,7 @@ private:
         Page()[name + " Fit"].picture(FitPicture(fits));
     }
 
-    int filterSpielbericht = 4;
+    int filterSpielbericht = 4; // the heading that sorts the reports: pinned ones first
     Ref<gameScript> showSpielberichtGameScript_;
 };
 

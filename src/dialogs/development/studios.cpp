@@ -18,21 +18,20 @@ class improvementScript : public Family {
 public:
     void GUI_Verbessern_Init() {
         if (!Returned()) AutoSelect();
-        Page()["Title"].text(tS_->text[studio().line]);
-        Page()["ALLES"].show(!studio().ladders);
-        ShowChosenGame(Page()["GAME"], selectedGame);
-        for (int slot = 0; slot < Studio::slots; ++slot) // what was ticked for another game
-            check[slot] = check[slot] && Obstacle(slot).empty() && Supported(slot);
-        Ranked(Page()["List"], studio().ladders ? std::vector{0, 2, 4, 1, 3, 5} : Numbers(Studio::slots))
+        KeepPossibleTicks();
+        const Page page;
+        page["Title"].text(tS_->text[studio().line]);
+        page["ALLES"].show(!studio().ladders);
+        for (int ladder = 0; ladder < ladders; ++ladder) {
+            Widget& clear = page["NOTHING" + std::to_string(ladder)];
+            clear.show(studio().ladders);
+            clear.interactable(check[ladder] || check[ladder + ladders] || check[ladder + 2 * ladders]);
+        }
+        ShowChosenGame(page["GAME"], selectedGame);
+        // Each ladder has a row of its own.
+        Ranked(page["List"], studio().ladders ? std::vector{0, 2, 4, 1, 3, 5} : Numbers(Studio::slots))
             .click([this](int slot) { Tick(slot); })
-            .show([this](Row row, int slot) {
-                const std::string obstacle = Obstacle(slot);
-                ShowOption(row, studio().Icon(slot), studio().Name(slot), check[slot]);
-                row["Price"].text(obstacle.empty() || !selectedGame ? Dollars(studio().Price(slot))
-                                                                    : obstacle);
-                Lock(*row, !studio().Researched(slot));
-                row->interactable(obstacle.empty());
-            });
+            .show([this](Row row, int slot) { ShowImprovement(row, slot); });
     }
 
     void GUI_Verbessern(Word word) {
@@ -40,9 +39,11 @@ public:
         Page()["JA"].interactable(CheckKosten() > 0);
         if (word == "GAME") Open(states[studio().Number()].games);
         if (word == "ALLES") {
-            alles = !alles;
-            for (int slot = 0; slot < Studio::slots; ++slot)
-                check[slot] = alles;
+            check.fill(alles = !alles);
+            Redraw();
+        }
+        if (const int ladder = word.numberAfter("NOTHING"); ladder >= 0) {
+            ClearLadder(ladder);
             Redraw();
         }
         if (word == "JA" && CanPay(CheckKosten())) {
@@ -63,20 +64,18 @@ public:
             })
             .show([&studio = studio()](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                for (int slot = 0; slot < Studio::slots; ++slot) {
-                    row[Numbered("Step", slot)].picture(studio.Icon(slot));
-                    Fade(row[Numbered("Step", slot)], !(game.*studio.done)[slot]);
-                }
+                ShowImprovements(row["Improvements"], studio, game);
             });
     }
 
 private:
+    static constexpr int ladders = 2; // and so the distance from a step to the next one of its ladder
+
     static bool Unreleased(const gameScript& game) { return game.playerGame && !game.veroeffentlicht; }
 
     const Studio& studio() const {
-        return studios[std::ranges::find_if(states,
-                                            [this](auto one) { return In(one.choice) || In(one.games); }) -
-                       states];
+        const auto isOpen = [this](auto one) { return In(one.choice) || In(one.games); };
+        return studios[std::ranges::find_if(states, isOpen) - states];
     }
 
     void AutoSelect() {
@@ -85,28 +84,48 @@ private:
         selectedGame = FirstGame(Unreleased);
     }
 
-    // Why it can't be ticked; empty if it can.
+    bool Done(int slot) const { return selectedGame && (*selectedGame.*studio().done)[slot]; }
+
+    // What stands in its way, for the player to read.
     std::string Obstacle(int slot) const {
-        if (!selectedGame) return tS_->text[203];
-        if ((*selectedGame.*studio().done)[slot]) return tS_->text[84];
-        if (studio().InWork(*selectedGame, slot)) return Caption("In work");
+        if (Done(slot)) return tS_->text[84];
         if (!studio().Researched(slot)) return Caption("Not researched");
-        if (!studio().Suits(*selectedGame, slot)) return Caption("The game lacks the feature");
-        return studio().ladders && slot >= 2 && !studio().Researched(slot - 2) ? Caption("Not researched")
-                                                                               : "";
+        if (!selectedGame) return "";
+        if (studio().InWork(*selectedGame, slot)) return Caption("In work");
+        return studio().Suits(*selectedGame, slot) ? "" : Caption("The game lacks the feature");
     }
 
-    // On a ladder, the step below is done or ticked.
-    bool Supported(int slot) const {
-        return !studio().ladders || slot < 2 || check[slot - 2] || (*selectedGame.*studio().done)[slot - 2];
+    bool Possible(int slot) const { return selectedGame && Obstacle(slot).empty(); }
+
+    // A step of a ladder takes those below along. Nobody pays for a tick that was meant for another game.
+    void KeepPossibleTicks() {
+        for (int slot = Studio::slots - 1; slot >= 0; --slot) {
+            if (studio().ladders && slot >= ladders) check[slot - ladders] |= check[slot];
+            check[slot] &= Possible(slot);
+        }
     }
 
-    // A step of a ladder takes those below along. A second click on the highest clears the ladder.
+    void ShowImprovement(Row row, int slot) const {
+        ShowOption(row, studio().Icon(slot), studio().Name(slot), check[slot] || Done(slot));
+        row["Price"].text(Dollars(studio().Price(slot)));
+        row["Obstacle"].text(Obstacle(slot));
+        Lock(*row, !studio().Researched(slot));
+        row->interactable(Possible(slot));
+
+        std::string needs;
+        for (int feature : studio().Needs(slot))
+            needs += "\n• " + tS_->features[feature];
+        row->tooltip(needs.empty() ? "" : Caption("The game needs one of these features:") + needs);
+    }
+
+    void ClearLadder(int ladder) {
+        for (int slot = ladder; slot < Studio::slots; slot += ladders)
+            check[slot] = false;
+    }
+
     void Tick(int slot) {
-        const bool highest = check[slot] && (slot + 2 >= Studio::slots || !check[slot + 2]);
-        if (!studio().ladders) check[slot] = !check[slot];
-        for (int step = slot % 2; studio().ladders && step < Studio::slots; step += 2)
-            check[step] = step <= slot && !highest;
+        if (studio().ladders) ClearLadder(slot % ladders);
+        check[slot] = !check[slot];
         Redraw();
     }
 
@@ -118,8 +137,8 @@ private:
     }
 
     Ref<gameScript> selectedGame;
-    Studio::Slots check{};
-    bool alles = false;
+    Studio::Slots check{}; // the ticks
+    bool alles = false;    // what the button for all of them did last
 };
 
 using S = improvementScript;

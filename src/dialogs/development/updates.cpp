@@ -97,7 +97,9 @@ public:
                 ShowLanguage(row, language);
                 row->chosen(languages_.sprache[language]);
                 row->interactable(!game_->sprache[language]);
-                if (game_->sprache[language]) row["Picture"].picture(FitPicture(true));
+                if (!game_->sprache[language]) return;
+                row["Picture"].picture(FitPicture(true));
+                row->tooltip(Caption("The game has this language already."));
             });
     }
 

@@ -52,6 +52,7 @@ public:
         page["PUBLISHER"].show(!free);
         page["VERTRIEB"].show(!free);
         Lock(page["VERTRIEB"], !mS_->freischaltungRoomProduktion);
+        page["No Production"].show(!free && !mS_->freischaltungRoomProduktion);
     }
 
     void GUI_GameFertig(Word word) {
@@ -111,8 +112,9 @@ private:
         Open(experience);
     }
 
-    int filter = 0;
-    size_t takers = 0;
+    int filter = 0; // the heading that sorts the publishers
+    size_t takers =
+        0; // how many of them want the game; without one even the tutorial lets the player go back
 };
 
 using S = finishingScript;

@@ -31,9 +31,10 @@ public:
         if (!Returned()) alles = false;
         ShowGame(Page()["Game"], game);
         Page()["Takings"].text("$" + NumberText(float(RoundEven(f2pS_->GetUmsatz(game), 2))));
-        for (int face = 0; face < 6; ++face)
-            Page()[Numbered("Face", face)].fill(
-                std::clamp(float(f2pS_->GetUnbeliebt(game)) / 2 - float(face), 0.f, 1.f));
+        constexpr int faces = 6;
+        const float angry = float(f2pS_->GetUnbeliebt(game)) / 2; // half a face for each point
+        for (int face = 0; face < faces; ++face)
+            Page()[Numbered("Face", face)].fill(std::clamp(angry - float(face), 0.f, 1.f));
         Ranked(Page()["List"], Numbers(int(game.f2pFeatures.size())))
             .click([this](int offer) {
                 Selected().f2pFeatures[offer] ^= true;
@@ -60,10 +61,13 @@ public:
                 f2pS_->selectedF2PGame = game.ID;
                 Open(f2pFeaturesOnSale);
             })
-            .show([](Row row, const gameScript& game) {
+            .show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                for (size_t offer = 0; offer < game.f2pFeatures.size(); ++offer)
-                    Fade(row[Numbered("Offer", offer)], !game.f2pFeatures[offer]);
+                for (size_t offer = 0; offer < game.f2pFeatures.size(); ++offer) {
+                    Widget& sign = row[Numbered("Offer", offer)];
+                    sign.tooltip(tS_->f2p[int(offer)]);
+                    Fade(sign, !game.f2pFeatures[offer]);
+                }
             });
     }
 
@@ -101,7 +105,7 @@ private:
 
     Main<f2pScript> f2pS_;
     Ref<gameScript> selectedGameMMOtoF2P_;
-    bool alles = false;
+    bool alles = false; // what the button for all of them did last
 };
 
 using S = onlineScript;

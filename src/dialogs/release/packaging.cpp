@@ -13,7 +13,9 @@ public:
         ShowCard();
         Page()["Typed"].text(Game().gameName);
         Page()["Typed"].show(In(budgetReleaseDate));
-        Page()["CANCEL"].interactable(In(releaseDate)); // a new edition has been made already
+        Widget& cross = Page()["CANCEL"]; // there is no way back from a new edition, which has been made already
+        cross.interactable(In(releaseDate));
+        cross.alpha(In(releaseDate) ? 1 : 0);
     }
 
     void GUI_VeroeffentlichungsDatum(Word word) {
@@ -46,13 +48,14 @@ public:
         }
         ShowCard();
         page["Title"].text(tS_->text[In(budgetPackaging) ? 423 : In(bundlePackaging) ? 424 : 88]);
+        page["Asked Caption"].text(tS_->text[game.budgetGame ? 427 : 164]);
         page["Medium"].picture(Picture(mS_->jahr <= 11 ? "Icons/diskette" : "Icons/production"));
         const bool packed = In(priceChange) && game.lagerbestand > 0;
         page["Packed"].show(packed);
         Ranked(page["List"], Numbers(int(boxExtras.size())))
             .click([this](int extra) {
                 extras[extra] ^= true;
-                if (extra < 2) extras[1 - extra] = false; // one manual is enough
+                if (extra < manuals) extras[1 - extra] = false; // one is enough
             })
             .live()
             .show([this, packed](Row row, int extra) {
@@ -69,8 +72,10 @@ public:
         if (game.budgetGame) slider.value(std::min(slider.value(), dearestBudget));
         game.preis = int(slider.value());
         game.autoPreis = Page()["Automatic"].checked();
-        for (size_t i = 0; i < boxExtras.size(); ++i)
+        for (size_t i = 0; i < boxExtras.size(); ++i) {
             game.*boxExtras[i].chosen = extras[i];
+            Page()[Numbered("Extra", i)].show(extras[i]);
+        }
         game.produktionskosten = CostOfCopy(game);
         ShowMargin(game);
 
@@ -127,8 +132,9 @@ private:
         return true;
     }
 
-    std::array<bool, boxExtras.size()> extras{};
-    int orgPreis = 0;
+    static constexpr int manuals = 2;
+    std::array<bool, boxExtras.size()> extras{}; // those that are ticked
+    int orgPreis = 0;                            // before the price was changed
 };
 
 using S = packagingScript;

@@ -22,24 +22,22 @@ public:
     }
 
     void GUI_Event_Init() {
-        static constexpr struct {
-            int icon;
-            bool up, good;
-        } events[DevelopmentEvent::count] = {{48, true, false},  {44, false, false}, {45, false, false},
-                                             {54, false, false}, {43, false, false}, {48, false, true},
-                                             {44, true, true},   {45, true, true},   {54, true, true},
-                                             {43, true, true},   {16, true, true},   {16, false, false}};
+        enum Icon { hype = 16, gameplay = 43, graphics, sound, bugs = 48, technology = 54 };
+        constexpr bool up = true, down = false;
+        static constexpr std::pair<Icon, bool> events[DevelopmentEvent::count] = {
+            {bugs, up},       {graphics, down}, {sound, down},  {technology, down},
+            {gameplay, down}, {bugs, down},     {graphics, up}, {sound, up},
+            {technology, up}, {gameplay, up},   {hype, up},     {hype, down}};
         const gameScript& game = Game();
-        const auto [icon, up, good] = events[game.randomTyp];
-        const bool hype = game.randomTyp >= DevelopmentEvent::hypeUp;
-        const int amount =
-            hype ? int(RoundEven(gameMenuScripts::GetHype(float(game.randomAmount)))) : game.randomAmount;
+        const auto [icon, rose] = events[game.randomTyp];
+        const float percent = gameMenuScripts::GetHype(float(game.randomAmount));
+        const int amount = icon == hype ? int(RoundEven(percent)) : game.randomAmount;
         const Page page;
         page["Name"].text(game.gameName);
         page["Text"].text(tS_->gameEvents[game.randomTyp]);
         page["Picture"].picture(mS_->bmpSprites[icon]);
-        page["Amount"].text((up ? "+" : "-") + Amount(amount));
-        ShowMood(page["Amount"], good);
+        page["Amount"].text((rose ? "+" : "-") + Amount(amount));
+        ShowMood(page["Amount"], icon == bugs ? !rose : rose);
     }
 
     void GUI_Event(Word word) {

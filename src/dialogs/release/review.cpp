@@ -13,11 +13,15 @@ public:
     void GUI_XP_Init() {
         const gameScript& game = Game();
         if (game.npcID != -1 || game.bundle || game.budgetGame) return Close();
-        const size_t lessons = Ranked(Page()["List"], Lessons(game)).show([](Row row, const Lesson& lesson) {
-            ShowOption(row, lesson.picture, lesson.name);
-            row["Stars"].picture(Stars(lesson.stars));
-        });
-        if (lessons == 0 || mS_->xpVerbergen) GUI_XP("JA");
+        const std::vector<Lesson> lessons = Lessons(game);
+        if (lessons.empty() || mS_->xpVerbergen) return GUI_XP("JA");
+        for (size_t i = 0; i < mostLessons; ++i) {
+            const Row tile = Page()[Numbered("Lesson", i)];
+            tile->show(i < lessons.size());
+            if (i >= lessons.size()) continue;
+            ShowOption(tile, lessons[i].picture, lessons[i].name);
+            tile["Stars"].picture(Stars(lessons[i].stars));
+        }
     }
 
     void GUI_XP(Word word) {
@@ -47,42 +51,36 @@ public:
 
     // ---- The page of the magazine
     void GUI_Review_Init() {
+        enum Aspect { graphics, sound, controls, overall, bugs, gameplay };
         const gameScript& game = Game();
+        const Page page;
         ShowCard();
-        Page()["Released"].text(tS_->text[169] + " " + Date(game.jahr, game.monat, game.woche));
-        Page()["Makers"].text(Makers(game));
-        std::string text;
-        for (int aspect : {0, 1, 2, 4, 5, 3})
+        page["Released"].text(tS_->text[169] + " " + Date(game.jahr, game.monat, game.woche));
+        page["Makers"].text(Makers(game));
+        page["Lead"].text(game.GetBewertungstext(graphics));
+        std::string article;
+        for (Aspect aspect : {sound, controls, bugs, gameplay})
             if (const std::string verdict = game.GetBewertungstext(aspect); !verdict.empty())
-                text += verdict + " ";
-        Page()["Verdict"].text(text);
+                article += (article.empty() ? "" : " ") + verdict;
+        page["Article"].text(article);
+        page["Verdict"].text(game.GetBewertungstext(overall));
+        ShowMarks(game);
         missing = 1;
     }
 
     void GUI_Review(Word word) {
         const gameScript& game = Game();
         const Page page;
-        const bool done = RoundEven(game.wertungGesamt * (1 - missing)) == RoundEven(game.wertungGesamt);
+        const bool done = CountedUp(game.wertungGesamt);
         const float shown = done ? 1 : 1 - missing;
         const float scores[] = {game.wertungGameplay, game.wertungGrafik, game.wertungSound,
                                 game.wertungSteuerung};
         for (size_t i = 0; i < std::size(scores); ++i)
             ShowMeter(page, Numbered("Rating", i), scores[i] * shown);
         page["Overall"].text(Percent(game.wertungGesamt * shown));
-
-        const auto extras =
-            std::ranges::count_if(boxExtras, [&](const BoxExtra& extra) { return game.*extra.chosen; });
-        const bool marks[] = {game.wertungGesamt >= 80,
-                              game.wertungGesamt >= 90,
-                              game.guteGenreKombie >= 1,
-                              game.wertungGrafik > 80,
-                              game.wertungSound > 80,
-                              game.thema == mS_->trendThema,
-                              game.maingenre == mS_->trendGenre,
-                              extras >= 5,
-                              game.bugReview};
-        for (size_t i = 0; i < std::size(marks); ++i)
-            page[Numbered("Mark", i)].show(done && marks[i]);
+        // They keep their room while they wait, so that the page doesn't jump.
+        for (const char* surprise : {"Seals", "Reasons"})
+            page[surprise].alpha(done ? 1 : 0);
 
         if (word != "CANCEL") return;
         missing = 0;
@@ -110,6 +108,7 @@ public:
     }
 
 private:
+    static constexpr size_t mostLessons = 8; // two topics, two genres and four platforms
     struct Lesson {
         Picture picture;
         std::string name;
@@ -130,6 +129,28 @@ private:
                 platform && game.xp_platform[slot] > 0)
                 lessons.push_back({platform->pic_sprite, platform->platformName, platform->stars});
         return lessons;
+    }
+
+    // A score that lies right between two figures would never quite be reached.
+    bool CountedUp(float score) const {
+        constexpr float nearEnough = 0.05f;
+        return RoundEven(score * (1 - missing)) == RoundEven(score) || score * missing < nearEnough;
+    }
+
+    void ShowMarks(const gameScript& game) const {
+        const auto inBox = [&](const BoxExtra& extra) { return game.*extra.chosen; };
+        const std::pair<const char*, bool> marks[] = {
+            {"Recommended", game.wertungGesamt >= 80},
+            {"Masterpiece", game.wertungGesamt >= 90},
+            {"Good genre pair", game.guteGenreKombie >= 1},
+            {"Great graphics", game.wertungGrafik > 80},
+            {"Great sound", game.wertungSound > 80},
+            {"Topic in fashion", game.thema == mS_->trendThema},
+            {"Genre in fashion", game.maingenre == mS_->trendGenre},
+            {"Extras in the box", std::ranges::count_if(boxExtras, inBox) >= 5},
+            {"Too many bugs", game.bugReview}};
+        for (const auto& [name, earned] : marks)
+            Page()[name].show(earned);
     }
 
     std::string Makers(const gameScript& game) const {

@@ -14,7 +14,7 @@ public:
         const bool retail = game.typ == GameType::retail, free = game.typ == GameType::f2p;
         ShowCard();
         page["Title"].text(tS_->text[In(revenue) ? 444 : game.bundle ? 439 : 127]);
-        page["Farewell"].text(In(revenue) ? "" : tS_->text[game.bundle ? 438 : 128]);
+        if (In(salesEnded)) page["Farewell"].text(tS_->text[game.bundle ? 438 : 128]);
         page["Seller"].text(Publisher() ? Publisher()->publisherName : mS_->companyName);
         page["Units"].text(tS_->text[free ? 670 : 130]);
 
@@ -28,11 +28,12 @@ public:
             {tS_->text[450], -game.ausgaben_server, !retail},
             {tS_->text[446], -int64_t(game.engineabgabe), true},
             {tS_->text[445] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
-             game.publisherAnteil > 0},
+             true},
         };
         double largest = 1;
         for (const Entry& entry : entries)
             largest = std::max(largest, std::abs(double(entry.amount)));
+        // A game that has turned free-to-play still shows what it earned before, or the sum would be wrong.
         Ranked(page["List"], entries)
             .where([](const Entry& entry) { return entry.applies || entry.amount != 0; })
             .show([largest](Row row, const Entry& entry) {
@@ -46,7 +47,8 @@ public:
     }
 
     void GUI_ShowUmsatz(Word word) {
-        if (word == "JA") Back();
+        if (word == "JA") Close();
+        Leave(word);
     }
 
     void GUI_ShowEngineUmsatzbeteiligung(Word word) {

@@ -120,6 +120,13 @@ const Routes release = {
     {M::competition, M::experience, {"JA"}},
     {M::review,
      [](RobotPlayer& player) {
+         gameScript& hit = GameNamed("Dungeons of Dough"); // the fullest page that there can be
+         hit.wertungGesamt = hit.wertungGameplay = hit.wertungGrafik = 93;
+         hit.wertungSound = hit.wertungSteuerung = 84;
+         hit.guteGenreKombie = hit.bugReview = true;
+         hit.anleitung_bunt = hit.poster = hit.ballon = hit.karten = hit.tshirt = true;
+         player.mS->trendGenre = hit.maingenre;
+         player.mS->trendThema = hit.thema;
          About(M::review, "Dungeons of Dough").moves(player);
          player.press("CANCEL");
      }},

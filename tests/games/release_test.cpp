@@ -1,0 +1,424 @@
+#include "audit.hpp"
+#include "development/studios.hpp"
+#include "engine/store/preferences.hpp"
+#include "games/newGameScript.hpp"
+#include "interface/listScript.hpp"
+#include "market/npcScript.hpp"
+#include "market/publisherScript.hpp"
+#include "player.hpp"
+#include "release/gameMenuScripts.hpp"
+#include "research/engineScript.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "text/figures.hpp"
+
+// The dialogs around a game, from its first improvement to what the market makes of it.
+
+namespace {
+
+using namespace RoomType;
+using M = MenuState::Named;
+const Main<mainScript> mS_;
+const Main<gameMenuScripts> gmS_;
+
+struct AGame : testing::Test {
+    AGame() {
+        Grow(player, Stage::staff);
+        mS_->autoRemove = true;
+    }
+
+    gameScript& Begun(const std::string& name = "Game", int room = 0) {
+        SitThrough(player);
+        return StartGame(player, RoomOf(development, room), {.name = name});
+    }
+    // Without the weeks of work. It has announced itself.
+    gameScript& Finished(gameScript& game) {
+        game.GameFertigStellen();
+        player.wait(0.3f);
+        return game;
+    }
+    gameScript& InHub(const std::string& name = "Game") {
+        gameScript& game = Finished(Begun(name));
+        player.press("JA");
+        return game;
+    }
+    gameScript& OnSale(const std::string& name = "Game") {
+        gameScript& game = InHub(name);
+        SellAlone(player);
+        return game;
+    }
+    // A finished game of another studio, of whose income the player would keep this share.
+    gameScript& OfAStudio(int share) {
+        gameScript& game = Begun();
+        game.RemoveFromRoom();
+        game.playerGame = false;
+        game.npcID = Rival().ID;
+        game.publisherAnteil = share;
+        game.GameFertigStellen();
+        return game;
+    }
+    static npcScript& Rival() { return *world().find<npcScript>("NPC_", 1); }
+
+    void Show(gameScript& game, int state) {
+        gmS_->OpenFor(game, state);
+        player.wait(0.3f);
+    }
+    // Two clicks within one frame. Gives what they brought the company.
+    int64_t DoubleClick(Widget& widget) {
+        const int64_t money = mS_->money;
+        EXPECT_TRUE(widget.press());
+        widget.press();
+        player.wait(0.3f);
+        return mS_->money - money;
+    }
+    int64_t DoubleClick() { return DoubleClick(player.widget("JA")); }
+    std::string Text(const std::string& name) { return player.widget(name).text(); }
+
+    Player player;
+};
+
+// ---- Before the release
+
+TEST_F(AGame, IsImprovedAsFarAsItsFeaturesAllowAndPaysOnce) {
+    std::ranges::fill(mS_->forschung_Sonstiges, 1);
+    gameScript& talking = Begun("A");
+    gameScript& mute = Begun("B", 1);
+    talking.features[36] = true; // voices
+    mute.impSound[0] = true;
+    const Studio& studio = studios[1];
+    const int cost = mute.devKosten, price = studio.Price(1) + studio.Price(2) + studio.Price(3);
+
+    ChooseOption(player, RoomOf(sound), "Sound");
+    player.press("ALLES");
+    EXPECT_EQ(Text("Costs"), Dollars(studio.Price(0) + price + studio.Price(5)));
+    PressAll(player, {"GAME", "#1"});
+    EXPECT_EQ(player.column("Obstacle"),
+              (std::vector<std::string>{"Finished", "", "", "", "The game lacks the feature",
+                                        "The game lacks the feature"}));
+    EXPECT_EQ(player.column("Price")[5], Dollars(studio.Price(5)));
+
+    const int64_t money = std::exchange(mS_->money, price - 1);
+    player.press("JA");
+    ASSERT_EQ(mS_->menuState, M::soundStudio);
+    mS_->money = money;
+    EXPECT_EQ(DoubleClick(), -price);
+    EXPECT_EQ(mute.devKosten, cost + price);
+    EXPECT_EQ(RoomOf(sound).task_->punkteMax, 3 * mute.AmountFeatures());
+    EXPECT_TRUE(studio.InWork(mute, 3));
+    EXPECT_FALSE(studio.InWork(talking, 3));
+}
+
+TEST_F(AGame, ClimbsTheLaddersOfMotionCaptureFromWhereItStands) {
+    std::ranges::fill(mS_->forschung_Sonstiges, 1);
+    gameScript& game = Begun("A");
+    game.impMotionCapture[0] = true;
+    Begun("B", 1);
+    ChooseOption(player, RoomOf(motionCapture), "Motion");
+    EXPECT_FALSE(player.widget("NOTHING0").interactable());
+
+    const struct {
+        std::vector<std::string> presses; // the upper row is animation, the lower one film
+        std::vector<int> paid;
+    } steps[] = {{{"#2"}, {2, 4}},
+                 {{"#5"}, {1, 2, 3, 4, 5}},
+                 {{"#3"}, {1, 2, 4}},
+                 {{"NOTHING0"}, {1}},
+                 {{"#1", "NOTHING1", "GAME", "#1"}, {0, 2}},
+                 {{"GAME", "#0"}, {2}}};
+    for (const auto& [presses, paid] : steps) {
+        PressAll(player, presses);
+        int sum = 0;
+        for (int slot : paid)
+            sum += studios[3].Price(slot);
+        EXPECT_EQ(Text("Costs"), Dollars(sum)) << presses[0];
+    }
+    player.press("JA");
+    EXPECT_EQ(RoomOf(motionCapture).task_->punkteMax, 3 * game.AmountFeatures());
+    EXPECT_TRUE(studios[3].InWork(game, 4)) << "the whole ladder waits";
+    EXPECT_FALSE(studios[3].InWork(game, 1));
+}
+
+// ---- The release
+
+TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
+    const Ref<gameScript> game = Begun();
+    game->pointsBugs = 1234.9f;
+    ChooseOption(player, RoomOf(qualityAssurance), "Bugs");
+    EXPECT_EQ(player.column("Bugs"), std::vector<std::string>{"1,234"});
+    player.pressRow(0);
+
+    // Its platform isn't out yet.
+    const int platform = std::exchange(game->platform[0], -1);
+    Finished(*game);
+    player.press("JA");
+    ASSERT_EQ(mS_->menuState, M::platformsNotOut);
+    SitThrough(player);
+    PressOver(player, RoomOf(development), "Release");
+    ASSERT_EQ(mS_->menuState, M::platformsNotOut);
+    SitThrough(player);
+    ChooseOption(player, RoomOf(development), "ProjektAbbrechen");
+    player.press("NEIN");
+    game->platform[0] = platform;
+    PressOver(player, RoomOf(development), "Release");
+    player.press("JA");
+    EXPECT_FALSE(RoomOf(development).IsOnWork());
+
+    // Nobody wants it, and the studio can't sell it.
+    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+        publisher.mindestSpielspass = 200;
+    mS_->freischaltungRoomProduktion = false;
+    PressAll(player, {"PUBLISHER", "CANCEL"});
+    const float fatigue = mS_->GetGenreAbzug(game->maingenre, game->thema);
+    player.press("PUBLISHER");
+    EXPECT_EQ(player.rows(), 0u);
+    player.escape();
+    player.escape();
+    ASSERT_EQ(mS_->menuState, M::releaseHub);
+    EXPECT_EQ(mS_->GetGenreAbzug(game->maingenre, game->thema), fatigue) << "a game tires the fans once";
+    EXPECT_FALSE(player.widget("VERTRIEB").interactable());
+    EXPECT_TRUE(player.widget("No Production").shown());
+
+    PressAll(player, {"VERWERFEN", "NEIN", "VERWERFEN"});
+    EXPECT_EQ(DoubleClick(), 0);
+    EXPECT_FALSE(game);
+    EXPECT_EQ(mS_->menuState, M::none);
+    EXPECT_FALSE(RoomOf(qualityAssurance).IsOnWork());
+}
+
+TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {
+    gameScript& game = InHub();
+    game.wertungGesamt = 50;
+    std::vector<publisherScript*> all;
+    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher")) {
+        publisher.mindestSpielspass = 56;
+        publisher.beziehung = 1;
+        all.push_back(&publisher);
+    }
+    publisherScript& old = *all[2];
+    old.mindestSpielspass = 55;
+
+    player.press("PUBLISHER");
+    ASSERT_EQ(player.column("Name"), std::vector{old.publisherName});
+    const int stars = mS_->stars_Genre[game.maingenre];
+    DoubleClick(player.widget("List").object().get<listScript>()->Reveal(0));
+    EXPECT_EQ(game.publisherID, old.ID);
+    EXPECT_EQ(old.beziehung, 2);
+    EXPECT_EQ(mS_->stars_Genre[game.maingenre], stars + 1);
+    for (int state : {M::experience, M::competition}) {
+        ASSERT_EQ(mS_->menuState, state);
+        player.press("JA");
+    }
+    EXPECT_EQ(mS_->menuState, M::review);
+}
+
+TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
+    gameScript& game = InHub();
+    engineScript& engine = *world().find<engineScript>("ENGINE_", game.engine);
+    engine.eigenproduktion = false;
+    engine.lizenzabgaben = 10;
+    PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#7"});
+    player.slide("Asked Slider", 25);
+    EXPECT_EQ(Text("Licence"), "$2");
+    EXPECT_EQ(Text("Margin"), "$16");
+    player.press("JA");
+    EXPECT_EQ(game.produktionskosten, 7);
+    EXPECT_TRUE(game.anleitung_bunt && game.tshirt && !game.anleitung_sw);
+    SitThrough(player);
+
+    game.warteliste = game.lagerbestand = 1000;
+    ChooseOption(player, RoomOf(production), "Preis");
+    player.pressRow(0);
+    EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(2).press()) << "they are packed";
+    player.slide("Asked Slider", 20);
+    PressAll(player, {"JA", "#0"});
+    player.slide("Asked Slider", 30);
+    player.press("JA");
+    DoubleClick();
+    EXPECT_EQ(mS_->menuState, M::priceGames);
+    EXPECT_EQ(game.warteliste, 1000 - gmS_->anzStornierungen);
+    EXPECT_NEAR(game.warteliste, 625, 125);
+    EXPECT_EQ(game.produktionskosten, 7);
+}
+
+TEST_F(AGame, HasItsScoresCountedUpAlikeAtEveryFrameRate) {
+    gameScript& game = OnSale();
+    game.wertungGesamt = game.wertungGrafik = 80;
+    game.wertungSound = 81;
+    for (int rate : {20, 240}) {
+        gmS_->OpenFor(game, M::review);
+        player.frame(0);
+        for (int frame = 0; frame < 2 * rate; ++frame)
+            player.frame(1.f / float(rate));
+        player.frame(0);
+        EXPECT_EQ(Text("Overall"), "56%") << rate;
+        EXPECT_EQ(player.widget("Seals").alpha(), 0);
+        player.escape();
+        EXPECT_EQ(Text("Overall"), "80%");
+        EXPECT_EQ(player.widget("Seals").alpha(), 1);
+        EXPECT_TRUE(player.sees("Recommended") && player.sees("Great sound"));
+        EXPECT_FALSE(player.sees("Masterpiece") || player.sees("Great graphics"));
+        player.escape();
+        ASSERT_EQ(mS_->menuState, M::none);
+    }
+    game.wertungGesamt = 81.5f;
+    Show(game, M::review);
+    player.wait(13);
+    EXPECT_EQ(Text("Overall"), "82%");
+}
+
+TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
+    preferences().remove("ACH_ASPIEL");
+    for (int weeksLeft : {-1, 0}) {
+        gameScript& game = Begun();
+        game.auftrag = true;
+        game.auftrag_publisher = 1;
+        game.auftrag_gehalt = 900'000;
+        game.auftrag_wochen = weeksLeft;
+        game.devKosten = 1000;
+        Finished(game);
+        player.press("JA");
+        for (int i = 0; i < 4 && mS_->menuState != M::contractGameFinished; ++i)
+            player.escape();
+        EXPECT_EQ(DoubleClick(), weeksLeft < 0 ? 700 : 900'000);
+        EXPECT_EQ(preferences().has("ACH_ASPIEL"), weeksLeft == 0);
+        EXPECT_FALSE(game.playerGame || RoomOf(development).IsOnWork());
+        EXPECT_EQ(mS_->menuState, M::none);
+    }
+}
+
+// ---- On sale
+
+TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
+    preferences().remove("ACH_TREND");
+    gameScript& game = OnSale();
+    mS_->trendGenre = game.maingenre + 1;
+    mS_->fans = 1000;
+    gmS_->fansAbzug = 99.9f;
+    game.setNewTrend = game.fansSauer = true;
+    game.verkauftInsgesamt = 10'000'000;
+    player.wait(0.3f);
+    ASSERT_EQ(mS_->menuState, M::newTrend);
+    DoubleClick();
+    EXPECT_EQ(mS_->trendGenre, game.maingenre);
+    EXPECT_TRUE(preferences().has("ACH_TREND"));
+    ASSERT_TRUE(player.sees("-99 Fans"));
+    DoubleClick();
+    EXPECT_EQ(mS_->fans, 900);
+    EXPECT_EQ(mS_->menuState, M::none);
+}
+
+TEST_F(AGame, PaysForAnUpdateOnceAndNothingForOneThatIsLeft) {
+    gameScript& game = OnSale();
+    game.pointsBugs = 37.5f;
+    game.devKosten = 100'000;
+    const int features = game.AmountFeatures();
+    const struct {
+        std::vector<std::string> presses;
+        int64_t price;
+        int goal;
+    } updates[] = {{{"UPDATE", "#0", "#0", "JA", "OK", "#7"},
+                    std::lround(100'000 * (mS_->addonCosts[0] + mS_->addonCosts[7])),
+                    13 * features},
+                   {{"PATCH", "#0"}, 37 * 125, 18},
+                   {{"LOKA", "#0", "ALLE"}, 9 * 5000, 9 * features + 20}};
+    for (const auto& [presses, price, goal] : updates) {
+        SCOPED_TRACE(presses[0]);
+        const int64_t money = mS_->money;
+        ChooseOption(player, RoomOf(development), "GameUpdate");
+        PressAll(player, presses);
+        SitThrough(player);
+        EXPECT_EQ(mS_->money, money);
+        ASSERT_FALSE(RoomOf(development).IsOnWork());
+
+        ChooseOption(player, RoomOf(development), "GameUpdate");
+        PressAll(player, presses);
+        EXPECT_EQ(DoubleClick(), -price);
+        EXPECT_EQ(RoomOf(development).task_->punkteMax, goal);
+        ChooseOption(player, RoomOf(development), "ProjektAbbrechen");
+        player.press("JA");
+    }
+}
+
+TEST_F(AGame, LendsTheConceptInItsReportToTheNextOne) {
+    for (const char* name : {"First", "Second"})
+        OnSale(name).hasSpielbericht = true;
+    gameScript& second = GameNamed("Second");
+    second.maingenre = Genre::geschick;
+    second.story_spiellaenge = 9;
+
+    ASSERT_TRUE(Reach(player, M::reportsFromWizard));
+    player.pressRow(1, "Pin");
+    player.press("SORT");
+    EXPECT_EQ(player.column("Name"), (std::vector<std::string>{"Second", "First"}));
+    PressAll(player, {"#0", "COPY"});
+    ASSERT_EQ(mS_->menuState, M::wizardConcept);
+    player.press("JA");
+    const gameScript& next = *Main<newGameScript>()->gS_;
+    EXPECT_EQ(next.story_spiellaenge, 9);
+    EXPECT_EQ(next.gewichtung_gameplay, 10);
+    EXPECT_EQ(next.gewichtung_technik, 6);
+}
+
+// ---- Of another studio
+
+TEST_F(AGame, ThatIsOfferedIsPaidWithItsDateAndSharesItsIncome) {
+    gameScript& game = OfAStudio(33);
+    game.devKosten = 100'000;
+    game.wertungGesamt = 70;
+    const int64_t money = std::exchange(mS_->money, 79'999);
+    Show(game, M::publishingOffer);
+    player.press("JA");
+    EXPECT_FALSE(game.playerGame);
+    ++mS_->money;
+    PressAll(player, {"JA", "CANCEL"});
+    EXPECT_FALSE(game.playerGame || game.veroeffentlicht);
+    player.press("JA");
+    player.slide("Delay Slider", 0);
+    EXPECT_EQ(DoubleClick(), -80'000);
+    EXPECT_EQ(game.devKosten, 80'000);
+    player.press("JA");
+
+    mS_->money = money;
+    game.lagerbestand = 777;
+    Audit audit;
+    player.weeks(4);
+    audit.ExpectAgreement();
+    EXPECT_GT(game.publishingAbgaben, audit.seen[UmsatzVerkauf]);
+}
+
+TEST_F(AGame, OfASubsidiaryIsOfferedOnlyIfItHasTheStars) {
+    mS_->minStarsTochterfirma = 3;
+    const struct {
+        float score;
+        bool automatic, asks;
+    } cases[] = {{53, false, false}, {99, true, false}, {54, false, true}};
+    for (const auto& [score, automatic, asks] : cases) {
+        gameScript& game = OfAStudio(0);
+        game.wertungGesamt = score;
+        Rival().automatic = automatic;
+        player.wait(0.3f);
+        ASSERT_EQ(mS_->menuState == M::subsidiaryFinished, asks) << score;
+        if (asks) {
+            player.type("Typed", "Renamed");
+            PressAll(player, {"SELBST", "CANCEL", "TOCHTER"});
+            EXPECT_EQ(game.gameName, "Renamed");
+        }
+        EXPECT_TRUE(game.veroeffentlicht && !game.playerGame) << score;
+        EXPECT_NE(game.publisherID, -1) << score;
+    }
+}
+
+TEST_F(AGame, OnTheStudiosEngineBringsItsShareOnce) {
+    gameScript& game = OfAStudio(33);
+    const engineScript& engine = *world().find<engineScript>("ENGINE_", game.engine);
+    game.engine_lizenzabgabe = 25;
+    game.income = 16'000'000'000;
+    Show(game, M::engineIncome);
+    EXPECT_EQ(DoubleClick(), 4'000'000'000);
+    mS_->engineUmsatzbeteiligung = true;
+    Show(game, M::engineIncome);
+    EXPECT_EQ(mS_->menuState, M::none);
+    EXPECT_EQ(engine.einnahmen, 8'000'000'000);
+}
+
+} // namespace
