@@ -10,6 +10,7 @@
 #include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
+#include "robot/inspect.hpp"
 #include "text/figures.hpp"
 
 // The dialogs around a game, from its first improvement to what the market makes of it.
@@ -181,7 +182,7 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     PressAll(player, {"VERWERFEN", "NEIN", "VERWERFEN"});
     EXPECT_EQ(DoubleClick(), 0);
     EXPECT_FALSE(game);
-    EXPECT_EQ(mS_->menuState, M::none);
+    SitThrough(player);
     EXPECT_FALSE(RoomOf(qualityAssurance).IsOnWork());
 }
 
@@ -357,6 +358,18 @@ TEST_F(AGame, LendsTheConceptInItsReportToTheNextOne) {
     EXPECT_EQ(next.story_spiellaenge, 9);
     EXPECT_EQ(next.gewichtung_gameplay, 10);
     EXPECT_EQ(next.gewichtung_technik, 6);
+}
+
+TEST_F(AGame, OfAVeryLongNameBreaksNoDialog) {
+    gameScript& game = OnSale();
+    game.gameName = "<b>" + std::string(60, 'W') + "</b> 漢字 %s";
+    for (int state : {M::developmentReport, M::developmentEvent, M::gameFinished, M::confirmRelease,
+                      M::releaseHub, M::discardGame, M::publisherSearch, M::releaseDate, M::priceChange,
+                      M::review, M::cancellations, M::newTrend, M::salesEnded, M::revenue, M::engineIncome}) {
+        Show(game, state);
+        EXPECT_TRUE(player.sees(game.gameName) || Text("Typed") == game.gameName) << MenuState::NameOf(state);
+        Inspect(player);
+    }
 }
 
 // ---- Of another studio

@@ -33,7 +33,8 @@ panel "Report" {
         card { pack = "middle", gap = 4, verdict("Topic", "Topic"), verdict("Second topic", "Subtopic"), verdict("Target group", "Group"), row(groups) } },
     row { conceptsliders { fixed = true, grow = 1 }, card(weights) },
     row { align = "middle", label { "Partner genres", letters = "strong", hint = "These go well with the game's main genre." },
-        gallery { name = "Partners", columns = 12, height = 52, empty = "", icon { width = 48, height = 48 } },
+        gallery { name = "Partners", columns = 8, width = 440, height = 52, empty = "", icon { width = 48, height = 48 } },
+        spacer(),
         button { "Copy this concept", "COPY" } },
     cancel "CANCEL",
 }
