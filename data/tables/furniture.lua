@@ -159,10 +159,10 @@ furniture {
         { 117, 1200000, 3, server, capacity = 400000, upkeep = 35000 },
     },
     { -- 11: presses, and the copies that each makes at a time
-        { 11,   25000, 1, press, capacity = 1000, upkeep = 300 },
-        { 68,   70000, 2, press, capacity = 3000, upkeep = 400 },
-        { 69,  110000, 2, press, capacity = 5000, upkeep = 500 },
-        { 108, 200000, 3, press, capacity = 10000, upkeep = 1000 },
+        { 11,   20000, 1, press, capacity = 1000, upkeep = 300 },
+        { 68,   57000, 2, press, capacity = 3000, upkeep = 400 },
+        { 69,   90000, 2, press, capacity = 5000, upkeep = 500 },
+        { 108, 170000, 3, press, capacity = 10000, upkeep = 1000 },
     },
     { -- 12: shelves, and the copies that each holds
         { 67,   2000, 1, shelf, capacity = 20000 },

@@ -87,8 +87,8 @@ function engineterms()
         setting("Revenue share", "Share", 0, 30, 10) }
 end
 
-function licencelist()
-    return ranking {
+function licencelist(empty)
+    return ranking { empty = empty,
         cell { width = 36, icon { name = "Picture", width = 36, height = 36 } },
         cell { "Licence", name = "Name" },
         cell { "Popularity", width = 200, meter "Popularity" },
@@ -97,8 +97,8 @@ function licencelist()
     }
 end
 
-function protectionlist()
-    return ranking {
+function protectionlist(empty)
+    return ranking { empty = empty,
         cell { width = 36, icon { "Icons/copy_protection", width = 36, height = 36 } },
         cell { "Copy protection", name = "Name" },
         cell { "Effect", width = 200, meter "Effect" },

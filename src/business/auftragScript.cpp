@@ -71,7 +71,7 @@ void auftragScript::DrawTerms() {
         auftraggeberID = client->ID;
         auftraggeber = client->publisherName;
     }
-    wochen = Rnd(4, 21);
+    DrawWeeks();
 }
 
 // The pay came with the last work point.
@@ -79,5 +79,5 @@ void auftragScript::Complete() {
     Main<textScript> tS_;
     const std::string text = tS_->text[147] + ": " + tS_->auftragsarbeit[typ];
     Main<logicScript>()->AddHistory(text);
-    mS_->AddWorkDoneIcon(roomID, text, mS_->bmpSprites[80]);
+    mS_->AddWorkDoneIcon(roomID, text, Picture("Icons/contract_work"));
 }

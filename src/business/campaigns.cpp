@@ -47,7 +47,7 @@ private:
         const int price = markS_->marketing_preis[typ];
         const float cap = marketingScript::HypeCap(typ);
         float& hype = target.Hype();
-        hype = std::max(hype, std::min(hype + float(markS_->marketing_needpoints[typ]) * 10, cap));
+        hype = std::max(hype, std::min(hype + markS_->Hype(typ), cap));
         if (target.game) target.game->ausgaben_marketing += price;
         Announce(542, tS_->text[205], tS_->marketing[typ], target.Name());
         if (automatic && hype < cap && mS_->money >= price && !(target.console && target.console->removed))

@@ -24,7 +24,8 @@ public:
     std::vector<int> marketing_preis, marketing_needpoints; // by kind
 
     static Picture Icon(int kind);
-    static float HypeCap(int kind);
+    float Hype(int kind) const { return float(marketing_needpoints[kind]) * 10; } // what it adds
+    static float HypeCap(int kind); // beyond which it adds nothing
     // Pays, and sets a room to work; not if it is to repeat until the hype is full, and that is so already.
     void SetMarketing(int roomID, Advertised target, int kind, bool repeat, bool maxHype) const;
 };

@@ -6,6 +6,8 @@
 #include "rooms/roomScript.hpp"
 #include <algorithm>
 
+static constexpr float fameAtStake = 0.25f;
+
 int PayByReputation(int pay) {
     return int(float(pay) + float(pay) * (Main<mainScript>()->auftragsFame / 50));
 }
@@ -15,11 +17,12 @@ float Contract::GetFortschritt() const {
 }
 
 void Contract::Accept(int room, bool followOn) {
+    const Ref<roomScript> place = world().find<roomScript>("ROOM_", room);
+    if (!place) return;
     roomID = room;
     automatic = followOn;
-    roomScript& place = *world().find<roomScript>("ROOM_", room);
-    place.*slot_ = ID;
-    place.LinkJobs();
+    (*place).*slot_ = ID;
+    place->LinkJobs();
     Main<monatsScript>()->CalcAmountAuftraege();
 }
 
@@ -27,7 +30,7 @@ void Contract::GiveUp() {
     Fine();
     roomID = -1;
     auftragspunkte = 0;
-    wochen = Rnd(4, 21);
+    DrawWeeks();
 }
 
 void Contract::Fine() const {
@@ -40,22 +43,29 @@ void Contract::AddFame(float change) const {
     mS_->auftragsFame = std::clamp(mS_->auftragsFame + change, 0.f, 100.f);
 }
 
+// Work that is done in the very week in which it is late counts as done.
 bool Contract::Settle() {
-    constexpr float fame = 0.25f;
     if (mS_->menuState != MenuState::none) return false;
-    if (!fertig) {
-        if (roomID == -1 || wochen >= 0) return false;
-        Fine();
-        mS_->PlaySound("SoundGameRemove");
-        AddFame(-fame);
-        return true;
-    }
-    if (!world().find("ROOM_", roomID)) return true;
+    const bool late = roomID != -1 && wochen < 0;
+    if (fertig)
+        Deliver();
+    else if (late)
+        Fail();
+    return fertig || late;
+}
+
+void Contract::Deliver() {
+    if (!world().find("ROOM_", roomID)) return;
     mS_->PlaySound("SoundFanfare");
     Complete();
-    AddFame(fame);
+    AddFame(fameAtStake);
     if (Contract* next = automatic ? NextOffer() : nullptr) next->Accept(roomID, true);
-    return true;
+}
+
+void Contract::Fail() const {
+    Fine();
+    mS_->PlaySound("SoundGameRemove");
+    AddFame(-fameAtStake);
 }
 
 int Contract::GetGehalt(const PayRates& rates) const {
@@ -66,4 +76,9 @@ int Contract::GetGehalt(const PayRates& rates) const {
 void Contract::SetPay(int basePay) {
     strafe = int(float(basePay) * RndF(0.1f, 0.5f));
     gehalt = PayByReputation(basePay);
+}
+
+void Contract::DrawWeeks() {
+    constexpr int fewest = 4, most = 20;
+    wochen = Rnd(fewest, most + 1);
 }

@@ -24,7 +24,7 @@ struct Contract {
 
     float GetFortschritt() const; // percent
     bool IsOffer() const { return ID != 0 && roomID == -1; }
-    void Accept(int room, bool followOn);
+    void Accept(int room, bool followOn); // it stays on offer if there is no such room
     void GiveUp(); // costs the penalty, and it is on offer again
 
 protected:
@@ -45,11 +45,14 @@ protected:
 
     // The pay before the company's reputation raises it; what is to be done depends on it.
     int GetGehalt(const PayRates& rates) const;
-    void SetPay(int basePay);
+    void SetPay(int basePay); // and the penalty
+    void DrawWeeks();
 
     Main<mainScript> mS_;
 
 private:
+    void Deliver();
+    void Fail() const;
     void Fine() const;
     void AddFame(float change) const;
 

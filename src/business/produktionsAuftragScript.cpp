@@ -52,10 +52,11 @@ void produktionsAuftragScript::DrawTerms() {
     auftragspunkteMax = (mS_->schwierigkeit + 1) * thousands * 1000;
     if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher"))
         auftraggeber = client->publisherName;
-    wochen = Rnd(4, 21);
+    DrawWeeks();
 }
 
 void produktionsAuftragScript::Complete() {
     mS_->AddMoney(UmsatzAuftrag, gehalt);
-    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[400] + ": " + auftraggeber, mS_->bmpSprites[153]);
+    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[400] + ": " + auftraggeber,
+                         Picture("Icons/production"));
 }

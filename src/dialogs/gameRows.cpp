@@ -133,7 +133,7 @@ void ShowGame(Row row, const gameScript& game) {
 }
 
 std::string Weeks(int weeks) {
-    return Amount(weeks) + " " + Main<textScript>()->text[228];
+    return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Main<textScript>()->text[228]);
 }
 
 void ShowWait(Row row, int weeks) {

@@ -35,10 +35,14 @@ enum : size_t {
     remaster = 26,
     sequel = 27
 };
+
+constexpr size_t gainColor = 2, lossColor = 5; // of the company's colours
 } // namespace
 
+// A game that is free counts other things: downloads, players and purchases.
 void gameItem::start() {
-    if (gS_->typ != GameType::f2p) return;
+    if (!gS_ || gS_->typ != GameType::f2p) return;
+    gui_objects[waitingCaption].part("Sign").picture(Picture("Icons/money"));
     for (const auto& [place, line] :
          {std::pair(soldCaption, 670), {playersCaption, 672}, {waitingCaption, 671}}) {
         const Ref<tooltipScript> usual = gui_objects[place].object().get<tooltipScript>();
@@ -55,7 +59,7 @@ void gameItem::step(float) {
     const gameScript& game = *gS_;
     const bool soldOut = game.publisherID == -1 && game.typ != GameType::f2p && game.lagerbestand < 1;
     gui_objects[name].text(game.gameName);
-    gui_objects[name].textColor(soldOut ? mS_->colors.at(5) : theme().ink);
+    gui_objects[name].textColor(soldOut ? mS_->colors.at(lossColor) : theme().ink);
 
     // Beyond two thousand million the running figure is too coarse.
     constexpr int64_t exactFrom = 2'000'000'000;
@@ -76,7 +80,7 @@ void gameItem::RenderFigures() {
     gui_objects[weeksOnSale].text(std::to_string(game.wochenImVerkauf));
     const int64_t gain = game.GetGewinn();
     gui_objects[profit].text(Dollars(gain));
-    gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? 5 : 2));
+    gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? lossColor : gainColor));
     constexpr float fullHype = 40000;
     gui_objects[hype].text(count(std::clamp(game.marketing / fullHype, 0.f, 1.f) * 100));
 

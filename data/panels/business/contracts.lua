@@ -7,15 +7,16 @@ menu "Contract Menu" {
 }
 
 local function logo(size) return icon { name = "Picture", width = size, height = size } end
-local function deadline() return cell { "Deadline", name = "Deadline", width = 100, sort = "ABGABE" } end
-local function pay() return cell { "Pay", name = "Pay", width = 130, sort = "GEHALT" } end
+local function deadline() return cell { "Deadline", name = "Deadline", width = 116, sort = "ABGABE" } end
+local function pay() return cell { "Pay", name = "Pay", width = 120, sort = "GEHALT" } end
 
+-- A list of offers, and the question behind it.
 local function contracts(name, states, title, what, amount)
     panel(name) {
-        states = states[1], title = title, width = 1080,
+        states = states[1], title = title, width = 1100,
         ranking { empty = "No offers just now", cell { width = 44, logo(44) }, cell { what, name = "Name" },
-            cell { amount, name = "Amount", width = 130, sort = "MENGE" }, deadline(), cell { "Penalty", name = "Penalty", width = 110 }, pay(), turndown() },
-        repeats "Take the next by itself",
+            cell { amount, name = "Amount", width = 190, sort = "MENGE" }, deadline(), cell { "Penalty", name = "Penalty", width = 130 }, pay(), turndown() },
+        repeats "Accept the next offer automatically",
         cancel "CANCEL",
     }
     question("Accept " .. name) {
@@ -26,14 +27,15 @@ end
 contracts("Contract Work", { "contractWork", "acceptContractWork" }, "Contract work", "Job", "Work needed")
 contracts("Production Contracts", { "productionContracts", "acceptProductionContract" }, "Production contracts", "Client", "Copies ordered")
 
+local function genre(size) return icon { name = "Genre Picture", width = size, height = size } end
 local function platform()
     return stack { icon { name = "Platform", width = 48, height = 48 }, icon { "Icons/locked", name = "Lock", width = 22, height = 22, anchor = "bottom right" } }
 end
 
 panel "Contract Games" {
-    states = "contractGames", title = "Contract games", width = 1180,
+    states = "contractGames", title = "Contract games", width = 1200,
     ranking { empty = "No offers just now", cell { width = 44, logo(44) },
-        cell { "Game", label { name = "Name", letters = "strong", oneLine = true }, label { name = "Genre", oneLine = true } },
+        cell { "Game", label { name = "Name", letters = "strong", oneLine = true }, row { gap = 6, align = "middle", genre(22), label { name = "Genre", oneLine = true } } },
         cell { width = 48, platform() }, cell { "Size", name = "Size", width = 210, sort = "SIZE" },
         cell { "Required review", name = "Required", width = 130, sort = "BEWERTUNG" }, deadline(), pay(), turndown() },
     cancel "CANCEL",
@@ -42,10 +44,12 @@ panel "Contract Games" {
 question "Accept Contract Game" {
     states = "acceptContractGame", title = "Accept this contract?", width = 680,
     column { name = "Offer", subject { column { align = "middle", logo(88), platform() },
-        figure("Genre", "Genre"), figure("Size", "Size"), figure("Required review", "Required"), figure("Deadline", "Deadline"), figure("Pay", "Pay") } },
+        row { align = "middle", gap = 6, label { "Genre", grow = 1 }, genre(24), label { name = "Genre", letters = "strong" } },
+        figure("Size", "Size"), figure("Required review", "Required"), figure("Deadline", "Deadline"), figure("Pay", "Pay") } },
 }
 
 notice "Penalty" {
-    states = { "contractPenalty", "productionPenalty" }, title = "The client wants a penalty", width = 560,
-    card { flow = "row", gap = 20, align = "middle", picture { "Icons/console_costs", width = 72, height = 72 }, value { name = "Penalty", letters = "huge", color = "bad" } },
+    states = { "contractPenalty", "productionPenalty" }, title = "Penalty", width = 560,
+    label "The contract wasn't fulfilled, so the client charges you.",
+    card { flow = "row", gap = 20, align = "middle", picture { "Icons/console_costs", width = 72, height = 72 }, value { name = "Amount", letters = "huge", color = "bad" } },
 }

@@ -14,7 +14,7 @@ panel "Production Amount" {
     states = "productionAmount", title = "How many copies?", width = 760,
     gamecard { figure("In stock", "Stock"), figure("Waiting list", "Waiting"), figure("Room on the shelves", "Space") },
     input { name = "Typed", whole = true, longest = 9, grow = 0, letters = "lead", text = "10000" }, grid(presets),
-    toggle { "Produce again when they are sold", name = "Again" },
+    toggle { "Produce again when sold out", name = "Again" },
     buttons { costs "Production costs", button { "Start", "OK" } },
     cancel "CANCEL",
 }
@@ -30,4 +30,9 @@ question "Sell Stock" {
 }
 
 gamelist "Withdraw Games" { states = "withdrawGames", title = "Take game off sale", width = 940, empty = none, gamecell.weeks(), gamecell.stock() }
-question "Withdraw Game" { states = "withdrawGame", title = "Take it off sale?", width = 680, yesLook = "danger", gamecard() }
+
+question "Withdraw Game" {
+    states = "withdrawGame", title = "Take it off sale?", width = 680, yesLook = "danger",
+    gamecard { figure("Copies a week", "Weekly"), figure("Profit", "Profit") },
+    label "It leaves the shops at once. Copies in stock can still be sold off in a warehouse.",
+}

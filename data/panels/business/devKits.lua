@@ -8,5 +8,5 @@ panel "Dev Kits" {
 
 question "Buy Dev Kit" {
     states = { "buyDevKit", "buyDevKitFromWizard", "buyDevKitFromChange" }, title = "Buy this dev kit?",
-    subject { picture { name = "Picture", width = 96, height = 96 }, figure("Price", "Price") },
+    subject { picture { name = "Picture", width = 96, height = 96 }, figure("Market share", "Share"), figure("Price", "Price") },
 }

@@ -13,7 +13,8 @@ panel "Engine Details" {
             toggle { "Offer to other studios", name = "Offered" } },
         gallery { columns = 2, gap = 4,
             row { gap = 8, align = "middle", icon { name = "Picture", width = 40, height = 40 },
-                column { gap = 0, grow = 1, width = 60, label { name = "Name", oneLine = true }, note { name = "Price" } } } } },
+                column { gap = 0, grow = 1, width = 60, label { name = "Name", oneLine = true },
+                    row { gap = 6, align = "middle", pack = "start", icon { name = "Group", width = 18, height = 18 }, note { name = "Price" } } } } } },
     buttons { quiet { "Delete", "REMOVE" }, spacer(), quiet { "Games on this engine", "GAMES" }, quiet { "Engine settings", "SETTINGS" }, button { "Buy", "BUY" } },
     cancel "CANCEL",
 }
@@ -21,6 +22,7 @@ panel "Engine Details" {
 question "Delete Engine" {
     states = "deleteEngine", title = "Delete this engine?", yes = "Delete", yesLook = "danger",
     subject { picture { "Icons/engine", width = 72, height = 72 } },
+    label "Games that were made with it get the basic engine.",
 }
 
 panel "Engine Settings" {
@@ -30,4 +32,7 @@ panel "Engine Settings" {
     cancel "CANCEL",
 }
 
-gamelist "Engine Games" { states = { "engineOfferGames", "engineGamesFromWizard", "ownEngineGames" }, title = "", ranked = true, width = 940, gamecell.date(), gamecell.sold() }
+gamelist "Engine Games" {
+    states = { "engineOfferGames", "engineGamesFromWizard", "ownEngineGames" }, title = "", ranked = true, width = 940,
+    empty = "No game has come out with this engine", gamecell.date(), gamecell.sold(),
+}

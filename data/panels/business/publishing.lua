@@ -1,10 +1,10 @@
 main { publishingScript {} }
 
 gamelist "Publishing Offers" {
-    states = "publishingOffers", title = "Publishing offers", width = 1180,
+    states = "publishingOffers", title = "Publishing offers", width = 1180, empty = "No offers just now",
     gamecell.genre { sort = "GENRE" }, gamecell.date { width = 140 },
     cell { "Quality", width = 96, side = "start", sort = "QUALI", stars "Stars" },
-    cell { "Your share", name = "Share", width = 96, sort = "GEWINN" },
-    cell { "Guarantee", name = "Fee", width = 120, sort = "GARANTIE" },
+    cell { "Your share", name = "Share", width = 96, sort = "GEWINN", hint = "The part of the income that you keep" },
+    cell { "Guarantee", name = "Fee", width = 120, sort = "GARANTIE", hint = "What you pay the studio in advance" },
     turndown(),
 }

@@ -6,11 +6,14 @@ menu "Rerelease Menu" {
     choice { "Icons/gift", "Game bundle", go "bundle", name = "BUNDLE", about = "Two to five old budget editions in one box." },
 }
 
-local function oldgames(name, state, title)
-    gamelist(name) { states = state, title = title, gamecell.date(), gamecell.score(), gamecell.sold(), gamecell.wait() }
+local function oldgames(name, state, title, empty)
+    gamelist(name) {
+        states = state, title = title, empty = empty,
+        gamecell.date(), gamecell.score(), gamecell.sold(), gamecell.wait { "Available in", width = 120 },
+    }
 end
-oldgames("Budget Games", "budgetGames", "Budget edition")
-oldgames("Bundle Games", "bundleGames")
+oldgames("Budget Games", "budgetGames", "Budget edition", "None of your games has left the shops yet")
+oldgames("Bundle Games", "bundleGames", "Choose a game", "No further budget edition has left the shops")
 
 panel "Bundle" {
     states = "bundle", title = "Game bundle", width = 720,

@@ -26,6 +26,6 @@ notice "Engine Income" {
 notice "Contract Game Finished" {
     states = "contractGameFinished", title = "Contract game delivered", width = 720,
     gamecard { label { name = "Verdict" } },
-    verdict("Deadline", "Deadline"), verdict("Required review", "Required"), line(),
+    verdict("Weeks left", "Deadline"), verdict("Required review", "Required"), line(),
     figure("Pay", "Pay"), figure("Development costs", "Costs"), figure("Result", "Result"),
 }

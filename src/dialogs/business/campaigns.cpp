@@ -10,35 +10,11 @@ using enum MenuState::Named;
 class campaignScript : public Family {
 public:
     void GUI_SelectMarketing_Init() {
-        const bool games = In(gameCampaigns);
-        if (!Returned())
-            target = games ? Advertised{FirstGame(MayBeAdvertised), {}}
-                           : Advertised{{}, OwnConsoles().empty() ? nullptr : OwnConsoles()[0]};
-        const Page page;
-        if (games)
-            ShowChosenGame(page["TARGET"], target.game);
-        else
-            ShowField(page["TARGET"], target ? target.console->pic_sprite : Picture(),
-                      target ? target.Name() : tS_->text[609], !target);
-        ShowMeter(page, "Hype", target ? gameMenuScripts::GetHype(target.Hype()) : 0);
-
-        Ranked(page["List"], Numbers(campaignKinds))
-            .click([this](int kind) {
-                if (!CanPay(markS_->marketing_preis[kind])) return;
-                markS_->SetMarketing(mS_->selectedRoomID, target, kind, Page()["Automatic"].checked(),
-                                     Page()["Full"].checked());
-                Close();
-            })
-            .show([this](Row row, int kind) {
-                ShowOffer(row, "Campaigns", kind, tS_->marketing[kind],
-                          Dollars(markS_->marketing_preis[kind]), false);
-                row["Effect"].text(
-                    "+" +
-                    Percent(gameMenuScripts::GetHype(float(markS_->marketing_needpoints[kind]) * 10), 1) +
-                    " · " + Caption("up to") + " " +
-                    Percent(gameMenuScripts::GetHype(marketingScript::HypeCap(kind)), 1));
-                row->interactable(bool(target));
-            });
+        if (!Returned()) AutoSelect();
+        ShowTarget();
+        Ranked(Page()["List"], Numbers(campaignKinds))
+            .click([this](int kind) { ButtonMarketing(kind); })
+            .show([this](Row row, int kind) { ShowCampaign(row, kind); });
     }
 
     void GUI_SelectMarketing(Word word) {
@@ -86,6 +62,43 @@ public:
 private:
     static bool MayBeAdvertised(const gameScript& game) {
         return game.playerGame && !game.verkaufEnde && !game.auftrag;
+    }
+
+    void AutoSelect() {
+        target = {};
+        if (In(gameCampaigns))
+            target.game = FirstGame(MayBeAdvertised);
+        else if (const auto consoles = OwnConsoles(); !consoles.empty())
+            target.console = consoles.front();
+    }
+
+    void ShowTarget() const {
+        const Page page;
+        if (In(gameCampaigns))
+            ShowChosenGame(page["TARGET"], target.game);
+        else
+            ShowField(page["TARGET"], target ? target.console->pic_sprite : Picture(),
+                      target ? target.Name() : tS_->text[609], !target);
+        ShowMeter(page, "Hype", target ? gameMenuScripts::GetHype(target.Hype()) : 0);
+    }
+
+    // One that can't raise the hype any further is marked, though nothing keeps the player from paying for
+    // it.
+    void ShowCampaign(Row row, int kind) const {
+        const auto percent = [](float hype) { return Percent(gameMenuScripts::GetHype(hype), 1); };
+        const float cap = marketingScript::HypeCap(kind);
+        ShowOffer(row, "Campaigns", kind, tS_->marketing[kind], Dollars(markS_->marketing_preis[kind]),
+                  false);
+        row["Effect"].text("+" + percent(markS_->Hype(kind)) + " · " + Caption("up to") + " " + percent(cap));
+        Warn(row["Effect"], target && target.Hype() >= cap);
+        row->interactable(bool(target));
+    }
+
+    void ButtonMarketing(int kind) const {
+        if (!target || !CanPay(markS_->marketing_preis[kind])) return;
+        markS_->SetMarketing(mS_->selectedRoomID, target, kind, Page()["Automatic"].checked(),
+                             Page()["Full"].checked());
+        Close();
     }
 
     void Take(Advertised chosen) {

@@ -23,8 +23,8 @@ public:
     }
 
     void GUI_AuftragWirklichAnnehmen(Word word) {
-        In(acceptContractWork) ? Confirm(word, *selectedAuftrag, contractWork)
-                               : Confirm(word, *selectedProduktionsauftrag, productionContracts);
+        In(acceptContractWork) ? Confirm(word, selectedAuftrag, contractWork)
+                               : Confirm(word, selectedProduktionsauftrag, productionContracts);
     }
 
     void GUI_ChooseAuftragsspiel_Init() {
@@ -45,13 +45,15 @@ public:
     }
 
     void GUI_AuftragsspielWirklichAnnehmen(Word word) {
+        if (!selectedAuftragsspiel) return Close();
         Show(Page()["Offer"], *selectedAuftragsspiel);
         if (word == "NEIN") Back();
-        if (word == "JA") Main<newGameScript>()->NewContractGame(*SelectedRoom(), *selectedAuftragsspiel);
+        if (word == "JA" && SelectedRoom())
+            Main<newGameScript>()->NewContractGame(*SelectedRoom(), *selectedAuftragsspiel);
     }
 
     void GUI_Show_Strafzahlung(Word word) {
-        Page()["Penalty"].text(Dollars(Main<produktionScript>()->strafzahlungBuffer));
+        Page()["Amount"].text(Dollars(Main<produktionScript>()->strafzahlungBuffer));
         if (word == "JA") Close();
     }
 
@@ -69,11 +71,13 @@ private:
             .show([this](Row row, const Kind& offer) { Show(row, offer); });
     }
 
-    void Confirm(Word word, auto& offer, int list) const {
-        Show(Page()["Offer"], offer);
+    // Whether the next offer follows by itself is a switch of the list.
+    template <class Kind> void Confirm(Word word, Ref<Kind> offer, int list) const {
+        if (!offer) return Close();
+        Show(Page()["Offer"], *offer);
         if (word == "NEIN") Back();
         if (word != "JA") return;
-        offer.Accept(mS_->selectedRoomID, Page(list)["Automatic"].checked());
+        offer->Accept(mS_->selectedRoomID, Page(list)["Automatic"].checked());
         Close();
     }
 
@@ -83,47 +87,59 @@ private:
         Redraw();
     }
 
-    static Picture LogoOf(const std::function<bool(const publisherScript&)>& isClient) {
+    static Picture LogoOf(int client) {
+        const Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", client);
+        return publisher ? publisher->spriteLogo : Picture();
+    }
+
+    static Picture LogoOf(const std::string& client) {
         for (const publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
-            if (isClient(publisher)) return publisher.spriteLogo;
+            if (publisher.publisherName == client) return publisher.spriteLogo;
         return {};
     }
 
-    static void ShowTerms(Row row, const Contract& offer, std::string_view name) {
-        ShowOption(
-            row, LogoOf([&](const publisherScript& one) { return one.publisherName == offer.auftraggeber; }),
-            name);
-        row["Amount"].text(Amount(offer.auftragspunkteMax));
+    static void ShowTerms(Row row, const Contract& offer) {
         row["Deadline"].text(Weeks(offer.wochen));
         row["Penalty"].text(Dollars(offer.strafe));
         row["Pay"].text(Dollars(offer.gehalt));
     }
 
     void Show(Row row, const auftragScript& offer) const {
-        ShowTerms(row, offer, tS_->auftragsarbeit[offer.typ]);
+        ShowOption(row, LogoOf(offer.auftraggeberID), tS_->auftragsarbeit[offer.typ]);
+        row["Picture"].tooltip(offer.auftraggeber);
+        row["Amount"].text(Amount(offer.auftragspunkteMax) + " " + tS_->text[637]);
+        ShowTerms(row, offer);
     }
+
     void Show(Row row, const produktionsAuftragScript& offer) const {
-        ShowTerms(row, offer, offer.auftraggeber);
+        ShowOption(row, LogoOf(offer.auftraggeber), offer.auftraggeber);
+        row["Amount"].text(Amount(offer.auftragspunkteMax));
+        ShowTerms(row, offer);
     }
 
     // What the studio hasn't researched is marked, but only a missing dev kit keeps it from accepting.
     void Show(Row row, const auftragsspielScript& offer) const {
-        ShowOption(row, LogoOf([&](const publisherScript& one) { return one.ID == offer.publisher; }),
-                   offer.gameName);
+        ShowOption(row, LogoOf(offer.publisher), offer.gameName);
+        row["Genre Picture"].picture(mS_->spriteGenres[offer.genre]);
         row["Genre"].text(tS_->genres[offer.genre]);
         Warn(row["Genre"], mS_->forschung_Genre[offer.genre] < 1);
         row["Size"].text(tS_->gameSize[offer.size] + " (" + tS_->gameTyp[offer.typ] + ")");
         Warn(row["Size"], mS_->forschung_Sonstiges[offer.size] < 1);
-        const Ref<platformScript> platform = lS_->FindPlatform(offer.platform);
-        row["Platform"].picture(platform ? platform->pic_sprite : Picture());
-        row["Platform"].tooltip(!platform
-                                    ? ""
-                                    : platform->platformName +
-                                          (HasDevKit(offer) ? "" : ": " + Caption("You lack its dev kit")));
-        row["Lock"].show(!HasDevKit(offer));
         row["Required"].text(Percent(offer.bewertung));
         row["Deadline"].text(Weeks(offer.wochen));
         row["Pay"].text(Dollars(offer.gehalt));
+
+        const Ref<platformScript> platform = lS_->FindPlatform(offer.platform);
+        row["Platform"].picture(platform ? platform->pic_sprite : Picture());
+        row["Platform"].tooltip(platform ? platform->platformName : "");
+
+        // The row itself can't be switched off: a locked offer can still be turned down.
+        const bool locked = !HasDevKit(offer);
+        row["Lock"].show(locked);
+        row->tooltip(locked ? platform->platformName + ": " + Caption("You lack its dev kit") : "");
+        for (const char* part :
+             {"Picture", "Name", "Genre Picture", "Genre", "Platform", "Size", "Required", "Deadline", "Pay"})
+            row[part].alpha(locked ? 0.5f : 1);
     }
 
     bool HasDevKit(const auftragsspielScript& offer) const {

@@ -7,25 +7,27 @@ using enum MenuState::Named;
 // sales.
 class copiesScript : public AboutGame {
 public:
-    void GUI_SelectProduktion_Init() { Boxed(productionAmount); }
-    void GUI_SelectPreis_Init() { Boxed(priceChange); }
+    void GUI_SelectProduktion_Init() { ListBoxedGames(productionAmount); }
+    void GUI_SelectPreis_Init() { ListBoxedGames(priceChange); }
 
     void GUI_Wieviel_Produzieren(Word word) {
         constexpr int fewest = 1000, most = 999'999'999;
+        if (!gmS_->selGameS_) return Back();
         const Page page;
         if (const int preset = word.numberAfter("N"); preset > 0) page["Typed"].text(std::to_string(preset));
         const int copies = Typed(page["Typed"].text(), fewest, most).value_or(std::max(amount, fewest));
         page["Costs"].text(Dollars(int64_t(copies) * Game().produktionskosten));
         page["Space"].text(Amount(lS_->GetRestlicherLagerplatz()));
         if (word == "OK") {
-            SelectedRoom()->SetProduktion(Game(), amount = copies, page["Again"].checked());
-            mS_->Achieve("ACH_PRODUCE");
+            amount = copies;
+            SetProduktion(page["Again"].checked());
             Close();
         }
         Leave(word);
     }
 
     void GUI_Lagerraum_SelectGame_Init() {
+        sellsAll = false;
         const size_t games =
             Choose(InStock, sellStock).by(&gameScript::jahr).show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
@@ -36,28 +38,28 @@ public:
 
     void GUI_Lagerraum_SelectGame(Word word) {
         if (word == "SELLALL") {
-            gmS_->selGameS_ = nullptr;
+            sellsAll = true;
             Open(sellStock);
         }
         Leave(word);
     }
 
-    // Of the chosen game, or else of all. A dealer pays a dollar and a half for each copy.
-    void GUI_Wirklich_Lagerbestand_verkaufen(Word word) {
-        const Ref<gameScript> chosen = gmS_->selGameS_;
-        const bool sold = word == "JA";
-        int64_t copies = 0;
-        for (gameScript& game : world().tagged<gameScript>("Game")) {
-            if (!InStock(game) || (chosen && chosen.get() != &game)) continue;
-            copies += game.lagerbestand;
-            if (sold) game.lagerbestand = 0;
-        }
-        const int64_t value = copies * 3 / 2;
-        Page()["Name"].text(chosen ? chosen->gameName : tS_->text[272]);
+    void GUI_Wirklich_Lagerbestand_verkaufen_Init() {
+        if (!sellsAll && !gmS_->selGameS_) return Back();
+        const int64_t copies = CopiesOf(Cleared());
+        Page()["Name"].text(sellsAll ? tS_->text[272] : Game().gameName);
         Page()["Copies"].text(Amount(copies));
-        Page()["Value"].text(Dollars(value));
-        if (sold) mS_->AddMoney(UmsatzVerkauf, value);
-        if (sold || word == "NEIN") Back();
+        Page()["Value"].text(Dollars(ClearanceValue(copies)));
+    }
+
+    void GUI_Wirklich_Lagerbestand_verkaufen(Word word) {
+        if (word == "JA") {
+            const std::vector<gameScript*> games = Cleared();
+            mS_->AddMoney(UmsatzVerkauf, ClearanceValue(CopiesOf(games)));
+            for (gameScript* game : games)
+                game->lagerbestand = 0;
+        }
+        if (word == "JA" || word == "NEIN") Back();
     }
 
     void GUI_Spiel_vom_Markt_nehmen_Init() {
@@ -71,7 +73,7 @@ public:
     }
 
     void GUI_Wirklich_Spiel_vom_Markt_nehmen(Word word) {
-        if (word == "NEIN") Back();
+        if (!gmS_->selGameS_ || word == "NEIN") return Back();
         if (word != "JA") return;
         Game().verkaufEnde = true;
         Open(salesEnded);
@@ -83,20 +85,46 @@ private:
     }
     static bool InStock(const gameScript& game) { return SelfSold(game) && game.lagerbestand > 0; }
 
+    // A dealer pays a dollar and a half for each copy, which is less than any costs to make.
+    static int64_t ClearanceValue(int64_t copies) { return copies * 3 / 2; }
+
+    static int64_t CopiesOf(const std::vector<gameScript*>& games) {
+        int64_t copies = 0;
+        for (const gameScript* game : games)
+            copies += game->lagerbestand;
+        return copies;
+    }
+
+    // The games whose stock the player is about to sell.
+    std::vector<gameScript*> Cleared() const {
+        std::vector<gameScript*> games;
+        for (gameScript& game : world().tagged<gameScript>("Game"))
+            if (InStock(game) && (sellsAll || &game == gmS_->selGameS_.get())) games.push_back(&game);
+        return games;
+    }
+
+    void SetProduktion(bool again) const {
+        if (!SelectedRoom()) return;
+        SelectedRoom()->SetProduktion(Game(), amount, again);
+        mS_->Achieve("ACH_PRODUCE");
+    }
+
+    // A list of games, each of which leads to the `next` dialog.
     Ranked<gameScript> Choose(bool (*qualifies)(const gameScript&), int next) const {
         return MyGames(Page()["List"]).where(qualifies).click([this, next](gameScript& game) {
             gmS_->OpenFor(game, next);
         });
     }
 
-    void Boxed(int next) const {
+    void ListBoxedGames(int next) const {
         Choose(SelfSold, next)
             .where([](const gameScript& game) { return OnSale(game) && game.typ != GameType::f2p; })
             .by(&gameScript::lagerbestand)
             .show(ShowGame);
     }
 
-    int amount = 0; // of the last order
+    int amount = 0;        // of the last order
+    bool sellsAll = false; // the stock of every game, not only of the chosen one
 };
 
 using S = copiesScript;
@@ -106,6 +134,7 @@ static const auto known =
         .list<&S::GUI_SelectPreis_Init>({{priceGames}})
         .dialog<&S::GUI_Wieviel_Produzieren, &S::ShowCard>({{productionAmount, productionGames}})
         .dialog<&S::GUI_Lagerraum_SelectGame, &S::GUI_Lagerraum_SelectGame_Init>({{stockGames}})
-        .dialog<&S::GUI_Wirklich_Lagerbestand_verkaufen>({{sellStock, stockGames}})
+        .dialog<&S::GUI_Wirklich_Lagerbestand_verkaufen, &S::GUI_Wirklich_Lagerbestand_verkaufen_Init>(
+            {{sellStock, stockGames}})
         .list<&S::GUI_Spiel_vom_Markt_nehmen_Init>({{withdrawGames}})
         .dialog<&S::GUI_Wirklich_Spiel_vom_Markt_nehmen, &S::ShowCard>({{withdrawGame, withdrawGames}});

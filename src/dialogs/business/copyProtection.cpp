@@ -24,11 +24,9 @@ public:
     }
 
     void GUI_Wirklich_Kopierschutz_erwerben(Word word) {
-        const int price = mS_->kopierschutz_preis.at(selectedKopierschutz);
-        GUI_Wirklich_Kopierschutz_erwerben_Objects["Name"].text(tS_->kopierschutz[selectedKopierschutz]);
-        GUI_Wirklich_Kopierschutz_erwerben_Objects["Price"].text(Dollars(price));
+        ShowProtection(GUI_Wirklich_Kopierschutz_erwerben_Objects["System"], selectedKopierschutz);
         if (word == "JA") {
-            mS_->AddMoney(AusgabenSonstiges, price);
+            mS_->AddMoney(AusgabenSonstiges, mS_->kopierschutz_preis[selectedKopierschutz]);
             mS_->kopierschutz[selectedKopierschutz] = 1;
         }
         if (word == "JA" || word == "NEIN") Back();

@@ -22,9 +22,11 @@ public:
 
     // Nobody asks whether the money is there: a dev kit can be bought into debt.
     void GUI_Wirklich_DevKit_erwerben(Word word) {
+        if (!selectedDevKitScript) return Back();
         platformScript& platform = *selectedDevKitScript;
         GUI_Wirklich_DevKit_erwerben_Objects["Picture"].picture(platform.pic_sprite);
         GUI_Wirklich_DevKit_erwerben_Objects["Name"].text(platform.platformName);
+        GUI_Wirklich_DevKit_erwerben_Objects["Share"].text(Percent(platform.marketshare, 1));
         GUI_Wirklich_DevKit_erwerben_Objects["Price"].text(Dollars(platform.devKitPreis));
         if (word == "JA") {
             mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);

@@ -39,7 +39,12 @@ public:
         Ranked(page["List"], Numbers(Feature::count))
             .where([&](int feature) { return engine.features[feature]; })
             .by([this](int feature) { return -mS_->features_typ[feature]; })
-            .show(ShowFeature);
+            .show([this](Row row, int feature) {
+                constexpr const char* groups[] = {"Icons/feature_graphics", "Icons/feature_sound",
+                                                  "Icons/gameplay"};
+                ShowFeature(row, feature);
+                row["Group"].picture(Picture(groups[mS_->features_typ[feature]]));
+            });
     }
 
     void GUI_Engine_Features(Word word) {
@@ -47,8 +52,8 @@ public:
         if (engine.eigenproduktion) {
             engine.engineName = Page()["Name"].text();
             if (Page()["Offered"].checked() != engine.engineVerkaufen) {
-                engine.engineVerkaufen ^= true;
-                Redraw();
+                engine.engineVerkaufen = Page()["Offered"].checked();
+                Redraw(); // its terms are pale while nobody may buy it
             }
         }
         if (word == "BUY" && CanPay(engine.preis)) {
@@ -63,6 +68,7 @@ public:
     }
 
     void GUI_Wirklich_Engine_loeschen(Word word) {
+        if (!selectedEngineScript) return Open(ownEngines);
         Page()["Name"].text(selectedEngineScript->engineName);
         if (word == "NEIN") Back();
         if (word != "JA") return;

@@ -6,42 +6,58 @@ using enum MenuState::Named;
 // The right to make so many games of a film, a book or a sport.
 class licenceScript : public Family {
 public:
-    void GUI_Lizenz_Init() {
-        const bool selling = In(ownLicences);
-        Page()["Title"].text(tS_->text[selling ? 663 : 350]);
-        Ranked(Page()["List"], Numbers(Licences::count))
-            .where([&](int licence) {
-                return (selling ? mS_->lizenz : mS_->lizenz_angebot)[licence] > 0 &&
-                       !tS_->lizenz[licence].empty();
+    void GUI_Lizenz_erwerben_Init() {
+        Listed(mS_->lizenz_angebot)
+            .click([this](int licence) {
+                if (CanPay(mS_->lizenz_preis[licence])) Ask(licence, buyLicence);
             })
-            .click([this, selling](int licence) {
-                selectedLizenz = licence;
-                if (selling || CanPay(mS_->lizenz_preis[licence])) Open(selling ? sellLicence : buyLicence);
-            })
-            .show([this, selling](Row row, int licence) {
-                ShowLicence(row, licence);
-                if (!selling) row["Games"].text(Amount(mS_->lizenz_spielanzahl[licence]));
-            });
+            .show([this](Row row, int licence) { ShowOffered(row, licence); });
     }
 
-    void GUI_Wirklich_Lizenz(Word word) {
-        const bool selling = In(sellLicence);
-        const int price = mS_->lizenz_preis[selectedLizenz], sum = selling ? int(float(price) * 0.2f) : price;
-        const Page page;
-        page["Title"].text(tS_->text[selling ? 667 : 555]);
-        page["Picture"].picture(LicencePicture(selectedLizenz));
-        page["Name"].text(tS_->lizenz[selectedLizenz]);
-        page["Sum Caption"].text(tS_->text[selling ? 507 : 164]);
-        page["Sum"].text(Dollars(sum));
+    // One that the studio has already is good for as many games as a new one again, and for no more.
+    void GUI_Wirklich_Lizenz_erwerben(Word word) {
+        ShowOffered(Page()["Licence"], selectedLizenz);
         if (word == "JA") {
-            mS_->AddMoney(selling ? UmsatzSonstiges : AusgabenSonstiges, sum);
-            mS_->lizenz[selectedLizenz] = selling ? 0 : mS_->lizenz_spielanzahl[selectedLizenz];
-            if (!selling) mS_->lizenz_angebot[selectedLizenz] = 0;
+            mS_->AddMoney(AusgabenSonstiges, mS_->lizenz_preis[selectedLizenz]);
+            mS_->lizenz[selectedLizenz] = mS_->lizenz_spielanzahl[selectedLizenz];
+            mS_->lizenz_angebot[selectedLizenz] = 0;
+        }
+        if (word == "JA" || word == "NEIN") Back();
+    }
+
+    void GUI_Lizenz_verkaufen_Init() {
+        Listed(mS_->lizenz).click([this](int licence) { Ask(licence, sellLicence); }).show(ShowLicence);
+    }
+
+    void GUI_Wirklich_Lizenz_verkaufen(Word word) {
+        const int refund = int(float(mS_->lizenz_preis[selectedLizenz]) * 0.2f);
+        ShowLicence(Page()["Licence"], selectedLizenz);
+        Page()["Refund"].text(Dollars(refund));
+        if (word == "JA") {
+            mS_->AddMoney(UmsatzSonstiges, refund);
+            mS_->lizenz[selectedLizenz] = 0;
         }
         if (word == "JA" || word == "NEIN") Back();
     }
 
 private:
+    // The licences that have an entry in this table.
+    Ranked<int> Listed(std::span<const int> table) const {
+        return Ranked(Page()["List"], Numbers(Licences::count)).where([&](int licence) {
+            return table[licence] > 0 && !tS_->lizenz[licence].empty();
+        });
+    }
+
+    void ShowOffered(Row row, int licence) const {
+        ShowLicence(row, licence);
+        row["Games"].text(Amount(mS_->lizenz_spielanzahl[licence]));
+    }
+
+    void Ask(int licence, int question) {
+        selectedLizenz = licence;
+        Open(question);
+    }
+
     int selectedLizenz = 0;
 };
 
@@ -49,9 +65,9 @@ using S = licenceScript;
 static const auto known =
     family<S>()
         .menu({{licenceMenu}})
-        .list<&S::GUI_Lizenz_Init>({{licenceOffers, licenceMenu},
-                                    {licenceOffersFromWizard, pickLicence},
-                                    {ownLicences, licenceMenu}})
-        .dialog<&S::GUI_Wirklich_Lizenz>({{buyLicence, licenceOffers},
-                                          {buyLicenceFromWizard, licenceOffersFromWizard},
-                                          {sellLicence, ownLicences}});
+        .list<&S::GUI_Lizenz_erwerben_Init>(
+            {{licenceOffers, licenceMenu}, {licenceOffersFromWizard, pickLicence}})
+        .dialog<&S::GUI_Wirklich_Lizenz_erwerben>(
+            {{buyLicence, licenceOffers}, {buyLicenceFromWizard, licenceOffersFromWizard}})
+        .list<&S::GUI_Lizenz_verkaufen_Init>({{ownLicences, licenceMenu}})
+        .dialog<&S::GUI_Wirklich_Lizenz_verkaufen>({{sellLicence, ownLicences}});

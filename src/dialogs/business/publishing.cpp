@@ -7,11 +7,10 @@ class publishingScript : public AboutGame {
 public:
     void GUI_PublishingAngebote_Liste_Init() {
         using G = gameScript;
+        for (G& game : world().tagged<G>("Game"))
+            if (IsPublishingOffer(game)) game.CalcReview(); // the player sees its stars
         AllGames(Page()["List"])
-            .where([](G& game) {
-                if (IsPublishingOffer(game)) game.CalcReview(); // the player sees its stars
-                return IsPublishingOffer(game);
-            })
+            .where(IsPublishingOffer)
             .by(filterPubAngebot, {{"QUALI", ByScore},
                                    {"GEWINN", &G::publisherAnteil},
                                    {"GENRE", &G::maingenre},
@@ -24,8 +23,9 @@ public:
                        Redraw();
                    })
             .show([](Row row, const G& game) {
+                constexpr float pointsAStar = 18;
                 ShowGame(row, game);
-                row["Stars"].picture(Stars(int(game.wertungGesamt / 18), 5));
+                row["Stars"].picture(Stars(int(game.wertungGesamt / pointsAStar), 5));
                 row["Share"].text(Percent(game.publisherAnteil));
                 row["Fee"].text(Dollars(gameMenuScripts::GetAngebotsPreis(game)));
             });

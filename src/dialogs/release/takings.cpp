@@ -76,6 +76,7 @@ public:
     }
 
     void GUI_Auftragsspiel_Fertig(Word word) {
+        if (!gmS_->selGameS_) return Close();
         const gameScript& game = Game();
         const Page page;
         const bool inTime = game.auftrag_wochen >= 0,

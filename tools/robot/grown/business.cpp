@@ -99,4 +99,16 @@ const Routes business = {
     {M::fanCampaigns, InRoom{support, "Support"}},
 };
 
+// Presses at work and shelves that fill, beside the strip of games on sale.
+void MakeCopies(RobotPlayer& player, int watched) {
+    if (!RoomOf(production).IsOnWork()) Produce(player, GameNamed("Star Plumber"), 10'000'000);
+    const int stock = GameNamed("Star Plumber").lagerbestand;
+    player.playUntil([&] { return GameNamed("Star Plumber").lagerbestand > stock + 400'000; });
+    player.lookAt(RoomOf(watched).Centre());
+    player.mS->gameSpeedOrg = 1;
+    player.wait(1.5f);
+}
+const Snapshot presses("presses", [](RobotPlayer& player) { MakeCopies(player, production); });
+const Snapshot shelves("shelves", [](RobotPlayer& player) { MakeCopies(player, warehouse); });
+
 } // namespace

@@ -1,0 +1,94 @@
+#include "building/construction.hpp"
+#include "building/furnishing.hpp"
+#include "building/objectScript.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include <benchmark/benchmark.h>
+#include <ctime>
+
+namespace {
+
+using namespace RoomType;
+
+// The grown company with 40 presses and 200 shelves, and 2,000 games of its own and 5,000 of rivals on
+// record.
+struct Factory : RobotPlayer {
+    Factory() {
+        Grow(*this);
+        constexpr int smallPress = 11, largeShelf = 99;
+        FillUp(production, smallPress, 40);
+        FillUp(warehouse, largeShelf, 200);
+        for (int i = 0; i < 7000; ++i)
+            AddOldGame(i);
+        SitThrough(*this);
+    }
+
+private:
+    // They stand in each other, which makes no difference to their work.
+    void FillUp(int typ, int kind, int count) {
+        const roomScript& room = RoomOf(typ);
+        for (const Ref<objectScript>& piece : room.objectScripts)
+            count -= piece && (piece->isProduktion || piece->isLagerplatz);
+        for (; count > 0; --count)
+            PutFurniture(kind, CellsOf(room).low + glm::ivec2(2, 2), 0, room.ID);
+    }
+    void AddOldGame(int number) {
+        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        game.InitNewGame();
+        game.fertig = game.veroeffentlicht = game.review = game.verkaufEnde = true;
+        game.maingenre = game.thema = number % Genre::count;
+        game.playerGame = number < 2000;
+        game.budgetGame = number % 2;
+        game.lagerbestand = game.playerGame ? 100 : 0;
+    }
+};
+
+double ProcessorMilliseconds() {
+    return 1000.0 * double(std::clock()) / CLOCKS_PER_SEC;
+}
+
+// All of a frame but the drawing, at the highest speed, while every press makes copies.
+void frameWhilePressesRun(benchmark::State& state) {
+    Factory factory;
+    if (RoomOf(production).IsOnWork()) ChooseOption(factory, RoomOf(production), "ProduktionAbbrechen");
+    Produce(factory, GameNamed("Star Plumber"), 20'000'000);
+    const InRoom jobs[] = {
+        {research, "Thema"}, {marketing, "Marketing"}, {support, "Support"}, {training, "Training"}};
+    for (const InRoom& job : jobs) {
+        if (RoomOf(job.typ).IsOnWork()) continue;
+        ChooseOption(factory, RoomOf(job.typ), job.option);
+        if (job.typ == marketing) factory.press("GAMES");
+        PressAll(factory, {"Automatic", "#0"});
+    }
+    factory.mS->spielgeschwindigkeit = 0; // weeks and months have benches of their own
+    factory.mS->gameSpeedOrg = 4;
+    double worst = 0;
+    for (auto _ : state) {
+        const double start = ProcessorMilliseconds();
+        factory.mS->menuState = MenuState::none;
+        factory.frame();
+        worst = std::max(worst, ProcessorMilliseconds() - start);
+    }
+    state.counters["worst ms"] = worst;
+    state.counters["copies"] = RoomOf(production).produziert;
+}
+BENCHMARK(frameWhilePressesRun)->Iterations(2000)->Unit(benchmark::kMillisecond);
+
+// The frame in which each list of the business opens for the first time, in milliseconds.
+void openBusinessLists(benchmark::State& state) {
+    using enum MenuState::Named;
+    Factory factory;
+    for (auto _ : state)
+        for (int list : {publishingOffers, engineMarket, licenceOffers, devKits, copyProtections, budgetGames,
+                         bundleGames, contractWork, contractGames, productionContracts, productionGames,
+                         stockGames, withdrawGames, gameCampaigns, campaignGames, fanCampaigns}) {
+            const double start = ProcessorMilliseconds();
+            factory.mS->menuState = list;
+            factory.frame();
+            state.counters[std::string(MenuState::NameOf(list))] = ProcessorMilliseconds() - start;
+            SitThrough(factory);
+        }
+}
+BENCHMARK(openBusinessLists)->Iterations(1)->Unit(benchmark::kMillisecond);
+
+} // namespace
