@@ -1,9 +1,19 @@
--- The tutorial speaks between the two upper bars, where it covers nothing that it points at.
 stack { name = "Tutorial Highlight", parent = "CanvasTooltip", active = false, look = "highlight", anchor = "bottom left" }
+stack { name = "Tutorial Floor", parent = "CanvasTooltip", active = false, Outline { color = "#f08a1c", thickness = 5 } }
 
+-- The tutorial speaks between the two upper bars, where it covers nothing that it points at.
 stack { parent = "CanvasTooltip", padding = { 490, 8, 380, 0 },
-    row { name = "Tutorial", active = false, look = "advice", anchor = "wide top", padding = { 14, 6, 8, 6 }, gap = 10, align = "middle",
+    row { name = "Tutorial", active = false, look = "advice", anchor = "wide top", padding = { 12, 6, 6, 6 }, gap = 8, align = "middle",
         icon "Icons/tutorial", label { name = "Tutorial Text", letters = "advice", grow = 1, width = 100 },
-        iconbutton { "Icons/close", "tutorialScript.CloseTutorial", name = "End Tutorial", hint = "End the tutorial" } } }
+        iconbutton { "Icons/close", "tutorialScript.CloseTutorial", name = "End Tutorial", hint = "End the tutorial", width = 40, height = 40 } } }
 
-main { tutorialScript { tutorialObject = "Tutorial", text = "Tutorial Text", close = "End Tutorial", highlight = "Tutorial Highlight" } }
+column { name = "Tutorial Farewell", parent = "CanvasTooltip", active = false, look = "advice", anchor = "middle", width = 520, padding = 28,
+    gap = 16, align = "middle",
+    icon { "Icons/tutorial", width = 72, height = 72 }, title { "The studio is yours", side = "middle" },
+    label { name = "Farewell Text", side = "middle" },
+    button { "End the tutorial", "tutorialScript.CloseTutorial", name = "Farewell Button" } }
+
+main { tutorialScript {
+    tutorialObject = "Tutorial", text = "Tutorial Text", highlight = "Tutorial Highlight", floorHighlight = "Tutorial Floor",
+    lastNote = "Tutorial Farewell", lastText = "Farewell Text", lastButton = "Farewell Button",
+} }

@@ -12,7 +12,7 @@ end
 
 -- For the foot of a panel: what all that is chosen will cost.
 function costs(caption)
-    return row { grow = 1, gap = 8, align = "middle", pack = "start", icon "Icons/money", label(caption or "Development cost:"), label { name = "Costs", letters = "strong", oneLine = true } }
+    return row { name = "Cost Line", grow = 1, gap = 8, align = "middle", pack = "start", icon "Icons/money", label(caption or "Development cost:"), label { name = "Costs", letters = "strong", oneLine = true } }
 end
 
 -- A picture above a few words, as one of several to choose from. Further parts follow below.
@@ -44,27 +44,31 @@ function languagetiles()
 end
 
 -- The three groups of features side by side.
-function featurelists(height)
+function featurelists(height, empty)
     local made = { columns = 3, grow = 1 }
     for i, group in ipairs { { "Graphics features", "feature_graphics" }, { "Sound features", "feature_sound" }, { "Gameplay and technology", "gameplay" } } do
         made[i] = column { gap = 6, row { gap = 8, align = "middle", pack = "start", icon { "Icons/" .. group[2], width = 24, height = 24 }, label { group[1], letters = "strong", oneLine = true } },
-            gallery { name = "Features " .. i - 1, height = height, gap = 4, empty = "",
+            gallery { name = "Features " .. i - 1, height = height, gap = 4, empty = empty,
                 listrow { look = "quiet", gap = 8, padding = { 8, 4 }, align = "middle", icon { name = "Picture", width = 36, height = 36 },
                     column { gap = 0, grow = 1, width = 60, label { name = "Name", oneLine = true }, note { name = "Price" } },
-                    icon { "Icons/locked", name = "Lock", width = 20, height = 20 } } } }
+                    icon { "Icons/fits", name = "Tick", width = 22, height = 22 }, icon { "Icons/locked", name = "Lock", width = 20, height = 20 } } } }
     end
     return grid(made)
 end
 
--- The four slots for a game's platforms.
-function platformslots(height)
+-- The four slots for a game's platforms, and the way to more dev kits.
+function platformslots()
     local made = { columns = 4 }
     for slot = 1, 4 do
-        made[slot] = tile { "P" .. slot, height = height, pack = "middle", gap = 10, hint = slot > 1 and "More platforms reach more players. Each needs its dev kit." or nil,
-            note(tostring(slot)), picture { name = "Picture", width = 128, height = 112 }, label { name = "Text", letters = "strong", side = "middle" },
-            stack { height = 28, icon { "Icons/locked", name = "Lock", width = 28, height = 28 }, icon { "Icons/update", name = "New", width = 28, height = 28, active = false } } }
+        made[slot] = tile { "P" .. slot, height = 344, gap = 6, padding = 14, hint = slot > 1 and "More platforms reach more players. Each needs its dev kit." or nil,
+            row { gap = 6, height = 30, align = "middle", label { tostring(slot), letters = "strong" }, icon { "Icons/locked", name = "Lock", width = 24, height = 24 },
+                icon { "Icons/update", name = "New", width = 24, height = 24, hint = "New platform" } },
+            picture { name = "Picture", width = 150, height = 130 }, label { name = "Text", letters = "strong", side = "middle" },
+            note { name = "Detail", side = "middle" }, spacer(),
+            column { name = "Figures", gap = 4, width = 196, row { pack = "middle", stars "Stars" },
+                row { note "Market share", value { name = "Share" } }, row { note "Cost", value { name = "Price" } } } }
     end
-    return grid(made)
+    return column { grid(made), choice { "Icons/devkit", "Buy dev kits", "BUY", about = "You can only make games for platforms whose dev kit you own." } }
 end
 
 -- `sorted`: its headings can be clicked.
@@ -121,12 +125,15 @@ end
 
 -- What the staff care for.
 function focussliders()
-    local made = { gap = 0, padding = { 16, 8 }, hint = "Hand out twenty points. What gets more attention gets better." }
+    local made = { gap = 4, padding = { 16, 8 }, hint = "What gets more attention gets better. Together it has to be 100%." }
+    local function figure(name) return label { name = name, letters = "strong", side = "end", width = 60 } end
     for i, weight in ipairs { { "Graphics", "graphics" }, { "Sound", "sound" }, { "Technology", "technique" }, { "Gameplay", "gameplay" } } do
-        made[i] = row { align = "middle", icon("Icons/" .. weight[2]), label { weight[1], width = 150, oneLine = true },
-            slider { name = "Weight " .. i - 1, low = 0, high = 20, whole = true }, label { name = "Share " .. i - 1, letters = "strong", side = "end", width = 60 } }
+        made[i] = row { align = "middle", icon("Icons/" .. weight[2]), label { weight[1], width = 170, oneLine = true },
+            slider { name = "Weight " .. i - 1, low = 0, high = 20, whole = true }, figure("Share " .. i - 1) }
     end
-    made[5] = row { align = "middle", minHeight = 36, label { "Points given out", width = 194, oneLine = true }, meter "Total" }
+    made[5] = line()
+    made[6] = row { align = "middle", minHeight = 40, label { "Points given out", letters = "strong", width = 226, oneLine = true },
+        bar { name = "Total Bar", height = 10 }, figure "Total" }
     return card(made)
 end
 
@@ -142,9 +149,9 @@ function conceptsliders(given)
         local function bulb(side)
             return stack { width = 26, active = not fixed, icon { "Icons/help", name = side .. " " .. i - 1, width = 26, height = 26, anchor = "middle" } }
         end
-        given[i] = row { align = "middle", gap = 8, label { ends[1], width = 140, side = "end", oneLine = true }, bulb "Low",
-            slider { name = "Slider " .. i - 1, low = 0, high = 10, whole = true, disabled = fixed, minHeight = fixed and 36 or 48, height = fixed and 36 or 48 },
-            bulb "High", label { ends[2], width = 140, oneLine = true }, icon { name = "Fit " .. i - 1, width = 26, height = 26, active = fixed == true } }
+        given[i] = row { align = "middle", gap = 8, label { ends[1], width = fixed and 140 or 180, side = "end", oneLine = true }, bulb "Low",
+            slider { name = "Slider " .. i - 1, low = 0, high = 10, whole = true, balance = true, disabled = fixed, minHeight = fixed and 36 or 48, height = fixed and 36 or 48 },
+            bulb "High", label { ends[2], width = fixed and 140 or 180, oneLine = true }, icon { name = "Fit " .. i - 1, width = 26, height = 26, active = fixed == true } }
     end
     return card(given)
 end

@@ -34,23 +34,32 @@ void Fade(Widget& part, bool faded) {
     part.alpha(faded ? 0.3f : 1);
 }
 
-static void ShowTrend(Widget& sign, bool in, bool out) {
-    sign.show(in || out);
-    sign.picture(Picture(in ? "Icons/trend_up" : "Icons/trend_down"));
-    sign.tooltip(Caption(in ? "In fashion" : "Out of fashion"));
+Picture TopicPicture(int topic) {
+    return topic < 0 ? Picture() : Picture("Topics/" + std::to_string(topic));
+}
+
+void ShowStanding(Row row, int stars, bool trend, bool antiTrend) {
+    row["Stars"].picture(Stars(stars));
+    row["Trend"].show(trend || antiTrend);
+    row["Trend"].picture(Picture(trend ? "Icons/trend_up" : "Icons/trend_down"));
+    row["Trend"].tooltip(Caption(trend ? "In fashion" : "Out of fashion"));
+}
+
+static void ShowSubject(Row row, int stars, bool trend, bool antiTrend) {
+    constexpr size_t good = 2, bad = 5; // of the colours
+    ShowStanding(row, stars, trend, antiTrend);
+    if (trend || antiTrend) row["Name"].textColor(mS_->colors.at(antiTrend ? bad : good));
 }
 
 void ShowGenre(Row row, int genre) {
     ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
-    row["Stars"].picture(Stars(mS_->stars_Genre[genre]));
-    ShowTrend(row["Trend"], genre == mS_->trendGenre, genre == mS_->trendGenreAnti);
+    ShowSubject(row, mS_->stars_Genre[genre], genre == mS_->trendGenre, genre == mS_->trendGenreAnti);
     row->tooltip(tS_->hints_genres[genre] + "\n\n" + tS_->text[715]);
 }
 
 void ShowTopic(Row row, int topic) {
-    row["Name"].text(tS_->themen[topic]);
-    row["Stars"].picture(Stars(mS_->stars_Themen[topic]));
-    ShowTrend(row["Trend"], topic == mS_->trendThema, topic == mS_->trendThemaAnti);
+    ShowOption(row, TopicPicture(topic), tS_->themen[topic]);
+    ShowSubject(row, mS_->stars_Themen[topic], topic == mS_->trendThema, topic == mS_->trendThemaAnti);
 }
 
 static const Picture& FlagOf(int language) {
@@ -194,10 +203,10 @@ void FillFeatures(const Page& page, const std::function<bool(int)>& listed, std:
         Ranked(page[Numbered("Features", group)], Numbers(Feature::count))
             .where([&](int feature) { return mS_->features_typ[feature] == group && listed(feature); })
             .click(click)
-            .live()
             .show([chosen, fixed](Row row, int feature) {
                 ShowFeature(row, feature);
                 row->chosen(chosen(feature));
                 row["Lock"].show(fixed && fixed(feature));
+                row["Tick"].show(chosen(feature) && !row["Lock"].shown());
             });
 }

@@ -19,6 +19,9 @@ void ShowOffer(Row option, const char* folder, int number, std::string_view name
 // A part that is only there for completeness.
 void Fade(Widget& part, bool faded);
 
+// Of a genre or topic: the studio's "Stars" of experience, and the sign "Trend" if it is in or out of
+// fashion.
+void ShowStanding(Row row, int stars, bool trend, bool antiTrend);
 void ShowGenre(Row row, int genre);
 void ShowTopic(Row row, int topic);
 void ShowLanguage(Row row, int language);
@@ -44,6 +47,7 @@ const Picture& FitPicture(bool fits);
 const Picture& LicencePicture(int licence);
 const std::string& TargetGroupName(int group);
 const Picture& TargetGroupPicture(int group);
+Picture TopicPicture(int topic);
 Picture TypePicture(int gameType);
 
 std::vector<Ranked<platformScript>::Heading> PlatformHeadings();

@@ -12,6 +12,7 @@
 #include "text/textScript.hpp"
 #include <algorithm>
 #include <numeric>
+#include <utility>
 
 static const auto known = component<newGameScript>().data<&newGameScript::mmoAddonDevCosts>();
 
@@ -126,6 +127,7 @@ void newGameScript::StartProject() {
 }
 
 void newGameScript::DropProject() {
+    if (std::exchange(changingPlatforms_, false) && gS_) gS_->platform = platform_buf;
     if (!gS_ || gS_->startDevelopment || gS_->fertig) return;
     gS_->RemoveFromRoom();
     gS_->object().destroy();
@@ -164,10 +166,14 @@ void CapFocus(std::array<int, 4>& weights) {
     }
 }
 
+const std::string& newGameScript::RemasterSuffix(int suffix) const {
+    constexpr int firstLine = 731;
+    return tS_->text[firstLine + suffix];
+}
+
 void newGameScript::SetRemasterName(int suffix) {
-    constexpr int firstSuffix = 731;
     remasterGameNameID = suffix;
-    gS_->gameName = remasterGameName + " - " + tS_->text[firstSuffix + suffix];
+    gS_->gameName = remasterGameName + " - " + RemasterSuffix(suffix);
 }
 
 void newGameScript::RemovePlattformCheckSize() {
@@ -188,6 +194,8 @@ bool newGameScript::IsGameReadyForMMO(const gameScript& game) const {
 // ---- Changing platforms
 
 void newGameScript::ChangePlatforms(gameScript& game) {
+    DropProject();
+    changingPlatforms_ = true;
     gS_ = game;
     platform_buf = game.platform;
     mS_->menuState = MenuState::changePlatforms;
@@ -212,5 +220,5 @@ int newGameScript::PlatformChangeCosts() const {
 
 void newGameScript::PayPlatformChange() {
     gS_->PayWork(PlatformChangeCosts());
-    platform_buf = gS_->platform;
+    changingPlatforms_ = false;
 }

@@ -29,13 +29,15 @@ public:
 
     // ---- Ways out
     void StartProject(); // pays for it, and the room's staff set to work
-    void DropProject();  // its room is free again
+    void DropProject();  // gives up what isn't paid for: a whole concept, or a change of platforms
 
     // ---- Designing
     // Move the wizard's sliders: to where they stood for that game, or with a report's advice for the focus.
     void CopyKonzept(const gameScript& gameKonzept);
     void CopySpielbericht(const gameScript& oldGS_, const Qualities& advice);
     int FocusUsed() const; // of `focusPoints`
+    static constexpr int remasterSuffixes = 4;
+    const std::string& RemasterSuffix(int suffix) const;
     void SetRemasterName(int suffix);
     void RemovePlattformCheckSize(); // takes out the platforms that the game has become too big for
     bool IsEngineReadyForMMO(int engineID) const;
@@ -69,6 +71,7 @@ private:
     gameScript& OpenWizard(roomScript& room);
     void TakeOver(const gameScript& old);
 
+    bool changingPlatforms_ = false;
     Main<mainScript> mS_;
     Main<textScript> tS_;
 };

@@ -3,6 +3,8 @@
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
+#include "engine/ui/outline.hpp"
+#include "engine/view/lines.hpp"
 #include "interface/cameraScript.hpp"
 #include "interface/overWorld.hpp"
 #include "market/platformScript.hpp"
@@ -10,8 +12,10 @@
 #include "text/textScript.hpp"
 
 using T = tutorialScript;
-static const auto known =
-    component<T>().data<&T::tutorialObject, &T::text, &T::close, &T::highlight>().calls<&T::CloseTutorial>();
+static const auto known = component<T>()
+                              .data<&T::tutorialObject, &T::text, &T::lastNote, &T::lastText, &T::lastButton,
+                                    &T::highlight, &T::floorHighlight>()
+                              .calls<&T::CloseTutorial>();
 
 namespace {
 
@@ -75,14 +79,14 @@ void tutorialScript::Begin() {
 void tutorialScript::step(float) {
     if (mS_->menuState == starting) return;
     if (!begun_) Begin();
-    tutorialObject->show(Runs());
     if (Runs()) {
         mS_->BankAufnehmen(-1);
         KeepOnPath();
-        text->text(Main<textScript>()->tutorial[stepNumber]);
-        close->chosen(At(farewell));
+        (At(farewell) ? lastText : text)->text(Main<textScript>()->tutorial[stepNumber]);
     }
-    target = At(farewell) ? Target{close} : Runs() ? TutorialTarget(stepNumber) : Target{};
+    tutorialObject->show(Runs() && !At(farewell));
+    lastNote->show(At(farewell));
+    target = At(farewell) ? Target{lastButton} : Runs() ? TutorialTarget(stepNumber) : Target{};
     Highlight();
     if (std::exchange(shownStep_, stepNumber) != stepNumber) BringIntoView();
 }
@@ -103,6 +107,7 @@ void tutorialScript::KeepOnPath() {
     if (stepNumber >= firstRunning) return;
 
     mS_->gameSpeedOrg = 0;
+    if (At(11) || At(12)) mS_->grabEmployees = true; // the player may have switched that off
     if (At(14) && !ShowsOptions()) stepNumber = 13;
     if (At(13) && !ShowsOptions()) roomScript::CloseAllOptions(); // another room's would cover the button
     if (mS_->money < Reserve(*mS_)) stepNumber = farewell;        // it has nothing to offer a spendthrift
@@ -112,6 +117,13 @@ void tutorialScript::KeepOnPath() {
 }
 
 void tutorialScript::Highlight() {
+    floorHighlight->show(target.floor && !target.widget && mS_->menuState != none);
+    if (floorHighlight->shown()) {
+        highlight->show(false);
+        return HighlightFloor(*target.floor);
+    }
+
+    // A frame around a widget, or around somebody who stands on the floor.
     constexpr float margin = 6;
     glm::vec2 low(std::numeric_limits<float>::max()), high = -low;
     const auto cover = [&](glm::vec2 point) {
@@ -135,4 +147,18 @@ void tutorialScript::Highlight() {
     highlight->at(low - margin);
     highlight->size(high - low + 2 * margin);
     highlight->play("glow");
+}
+
+// Where something is to be put. Across more than one cell an arrow shows how to drag.
+void tutorialScript::HighlightFloor(const Cells& cells) {
+    Outline& outline = *floorHighlight->object().get<Outline>();
+    const glm::vec3 half(0.5f, 0, 0.5f), low = PlaceOf(cells.low) - half, high = PlaceOf(cells.high) + half;
+    outline.corners.clear();
+    for (const glm::vec3& corner : {low, {high.x, 0, low.z}, high, {low.x, 0, high.z}})
+        if (const auto pixel = PixelOf(corner))
+            outline.corners.push_back(*pixel * floorHighlight->canvas()->unitsPerPixel());
+    floorHighlight->play("glow");
+    if (cells.low != cells.high)
+        WorldLine{PlaceOf(cells.low), PlaceOf(cells.high), outline.color, 18, float(world().seconds())}
+            .draw();
 }

@@ -29,7 +29,9 @@ public:
     };
     Target target;
 
-    Ref<Widget> tutorialObject, text, close, highlight;
+    Ref<Widget> tutorialObject, text;           // the note that says what to do
+    Ref<Widget> lastNote, lastText, lastButton; // the one that says goodbye
+    Ref<Widget> highlight, floorHighlight;
 
     void step(float seconds) override;
 
@@ -37,6 +39,7 @@ private:
     void Begin();
     void KeepOnPath();
     void Highlight();
+    void HighlightFloor(const Cells& cells);
     void BringIntoView() const;
 
     int shownStep_ = off;

@@ -3,11 +3,13 @@
 #include "building/construction.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
+#include "games/homeLanguage.hpp"
 #include "games/newGameScript.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
+#include "interface/page.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomButton.hpp"
 #include "rooms/roomScript.hpp"
@@ -31,8 +33,8 @@ Widget* Part(std::string_view name) {
 }
 
 // The first that can be chosen among those in view.
-Widget* FirstRow(size_t from = 0) {
-    const Widget* list = Part("List");
+Widget* FirstRow(size_t from = 0, std::string_view name = "List") {
+    const Widget* list = Part(name);
     if (!list) return nullptr;
     for (const Object* row :
          list->object().get<listScript>()->rows->object().children() | std::views::drop(from))
@@ -97,6 +99,17 @@ Widget* Option(const char* word) {
 
 // ---- The wizard: whatever is still missing on a page, and then its way on.
 
+// Languages are what makes a first game too dear.
+Widget* InFocusPage(const gameScript& game) {
+    const Main<newGameScript> ngS_;
+    if (ngS_->FocusUsed() < focusPoints)
+        return Part(
+            Numbered("Weight", size_t(std::ranges::min_element(ngS_->weights) - ngS_->weights.begin())));
+    if (game.GetSprachen() == 0)
+        return FirstRow(size_t(std::max(HomeLanguage(mS_->firmenStandort), 0)), "Languages");
+    return Part(game.devKosten > mS_->money && game.GetSprachen() > 1 ? "SPRACHE" : "JA");
+}
+
 Widget* InWizard() {
     const gameScript& game = *Main<newGameScript>()->gS_;
     const bool tooDear = game.devKosten > mS_->money;
@@ -113,10 +126,17 @@ Widget* InWizard() {
                     : tooDear                                                   ? "BACK"
                                                                                 : "JA");
     case wizardConcept:
-    case wizardFocus:
         return Part("JA");
-    default: // a picker or a refusal
-        return FirstRow() ? FirstRow() : Part("OK");
+    case wizardFocus:
+        return InFocusPage(game);
+    case pickTopic:
+    case pickGenre:
+    case pickTargetGroup:
+    case pickPlatform:
+        if (FirstRow()) return FirstRow();
+        [[fallthrough]];
+    default: // a refusal, or wherever else the player has strayed
+        return Part("CANCEL") ? Part("CANCEL") : Part("OK");
     }
 }
 

@@ -42,12 +42,13 @@ void engineScript::SetzeFeaturesFuerFremdEngine() {
 // ---- Development
 
 engineScript& engineScript::Create(int roomID, const engineScript* old) {
+    constexpr int usualPrice = 10000;
     Main<mainScript> mS_;
     ++mS_->engineNummer;
     engineScript& engine = *mS_->prefabs[1].make().get<engineScript>();
     engine.eigenproduktion = engine.imBesitz = true;
     engine.InitNewEngine(roomID);
-    engine.preis = 10000;
+    engine.preis = usualPrice;
     if (!old) return engine;
     engine.engineName = old->engineName + "+";
     engine.features = old->features;
@@ -87,11 +88,13 @@ void engineScript::CalculateDevCosts() {
 }
 
 void engineScript::StartDevelopment() {
+    constexpr int perFeature = 30, savedIfKept = 20;
     Ref<engineScript> old = OldVersion();
-    arbeitspunkteMax = 30 * AmountFeatures() - (old ? 20 * old->AmountFeatures() : 0);
+    arbeitspunkteMax = perFeature * AmountFeatures() - (old ? savedIfKept * old->AmountFeatures() : 0);
 }
 
 void engineScript::Entwicklung(float speed) {
+    if (fertig) return; // work that was still on its way: the room may have begun another engine
     arbeitspunkte = int(float(arbeitspunkte) + speed);
     if (arbeitspunkte < arbeitspunkteMax) return;
     fertig = true;
@@ -132,9 +135,14 @@ void engineScript::Finish() {
 void engineScript::ReplaceOldEngine() {
     // What rivals no longer sell must not gain features after the fact.
     for (gameScript& game : lS_->scriptGames)
-        if (!game.playerGame && game.verkaufEnde && game.engine == alteVersionID) game.engine = 0;
+        if (!game.playerGame && game.verkaufEnde && game.engine == alteVersionID) {
+            game.engine = 0;
+            game.myES_ = nullptr;
+        }
     Ref<engineScript> old = OldVersion();
     if (!old) return;
+    for (gameScript& game : world().tagged<gameScript>("Game")) // begun while the fanfare waited for a dialog
+        if (game.engine == ID) game.engine = old->ID;
     old->engineName = engineName;
     old->devKosten += devKosten;
     old->preis = preis;

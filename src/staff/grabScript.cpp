@@ -40,7 +40,12 @@ private:
         return hit.object ? hit.object->get<characterScript>() : nullptr;
     }
 
-    bool GrabsThings() const { return mS_->menuState == MenuState::none && mS_->grabObjects; }
+    bool GrabsThings() const {
+        return mS_->menuState == MenuState::none && mS_->grabObjects && !tutorial_->Runs();
+    }
+    bool TutorialAllowsCarrying() const {
+        return !tutorial_->Runs() || tutorial_->At(11) || tutorial_->At(12);
+    }
 
     void MouseOver(bool overBuilding) {
         if (employee_) employee_->showGrabGUI = false;
@@ -63,7 +68,7 @@ private:
     bool GrabEmployee() {
         if (!employee_ || !mS_->grabEmployees || Main<neuesPersonalScript>()->backToPersonalEinstellen)
             return false;
-        if (tutorial_->Runs() && !tutorial_->At(11) && !tutorial_->At(12)) return true;
+        if (!TutorialAllowsCarrying()) return true;
         employee_->PickUp();
         mS_->PlaySound("SoundGrabChar");
         tutorial_->Done(11);
@@ -71,7 +76,7 @@ private:
     }
 
     void GrabThing() {
-        if (!GrabsThings() || tutorial_->Runs()) return;
+        if (!GrabsThings()) return;
         const Hit hit = nearestHit(Pointer(), layer(objectScript::layer) | layer(doorAnimScript::doorLayer));
         if (!hit.object) return;
         if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
@@ -100,7 +105,7 @@ private:
         if (!large) return false;
         band.at(low * units);
         band.size(glm::max(size * units, 1.f));
-        if (released) SelectAllEmployeesInGummband(low, low + size);
+        if (released && TutorialAllowsCarrying()) SelectAllEmployeesInGummband(low, low + size);
         return released;
     }
 

@@ -3,7 +3,9 @@
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
+#include "robot/inspect.hpp"
 #include "robot/randomPlayer.hpp"
+#include "staff/characterScript.hpp"
 
 namespace {
 
@@ -26,10 +28,10 @@ struct Pupil : Player {
     Main<tutorialScript> tutorial;
 };
 
-struct Tutorial : testing::TestWithParam<std::pair<const char*, const char*>> {};
+struct Tutorial : testing::TestWithParam<std::tuple<const char*, const char*>> {};
 
 TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
-    Pupil pupil(GetParam().first, GetParam().second);
+    Pupil pupil(std::get<0>(GetParam()), std::get<1>(GetParam()));
     for (int step = 0; step <= tutorialScript::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
@@ -54,9 +56,8 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Starts, Tutorial,
-                         testing::Values(std::pair("Easy", "1980"), std::pair("Normal", "1990"),
-                                         std::pair("Hard", "2000"), std::pair("Legendary", "2010"),
-                                         std::pair("Legendary", "1980")));
+                         testing::Combine(testing::Values("Easy", "Normal", "Hard", "Legendary"),
+                                          testing::Values("1980", "1990", "2000", "2010")));
 
 TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     Pupil pupil;
@@ -64,6 +65,12 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     pupil.key(SDLK_4);
     EXPECT_EQ(pupil.mS->menuState, M::none);
     EXPECT_EQ(pupil.mS->gameSpeedOrg, 0);
+
+    ASSERT_TRUE(pupil.FollowTo(4));
+    const glm::vec3 boss = world().find("CHAR_", characterScript::player)->position();
+    pupil.drag(boss - glm::vec3(3, 0, 0), boss + glm::vec3(3, 0, 0));
+    EXPECT_FALSE(world().find<characterScript>("CHAR_", characterScript::player)->grabbed) << "by a band";
+    pupil.mS->grabEmployees = false;
 
     ASSERT_TRUE(pupil.FollowTo(16));
     pupil.press("CANCEL");
@@ -76,15 +83,36 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     EXPECT_FALSE(RoomOf(RoomType::development).IsOnWork());
 }
 
+TEST(TutorialPath, CanBeEndedAtEveryStep) {
+    for (int step = 0; step < tutorialScript::farewell; ++step) {
+        Pupil pupil;
+        ASSERT_TRUE(pupil.FollowTo(step));
+        pupil.press("End Tutorial");
+        EXPECT_FALSE(pupil.tutorial->Runs());
+        EXPECT_TRUE(Leave(pupil)) << "at " << step;
+    }
+}
+
+TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
+    Pupil pupil("Legendary");
+    ASSERT_TRUE(pupil.FollowTo(18));
+    pupil.slide("Weight 2", 0);
+    pupil.pressAll({"SPRACHE", "SPRACHE"});
+    pupil.mS->money = 30000;
+    EXPECT_TRUE(pupil.FollowTo(20));
+    EXPECT_TRUE(GameNamed("Game 1").startDevelopment);
+}
+
 // Whatever the player does in between, there is a way on, or the tutorial has let go.
 TEST(TutorialPath, HasNoDeadEnd) {
-    for (int step = 1; step < 20; step += 2) {
+    for (int step = 1; step < tutorialScript::farewell; step += 2) {
         Pupil pupil("Legendary", "1980", uint64_t(step));
         ASSERT_TRUE(pupil.FollowTo(step));
         RandomPlayer fool(pupil, uint64_t(step));
         for (int i = 0; i < 25; ++i)
             fool.act();
-        EXPECT_TRUE(!pupil.mS->InBuilding() || pupil.FollowTo(20) || !pupil.tutorial->Runs())
+        EXPECT_TRUE(!pupil.mS->InBuilding() || pupil.FollowTo(tutorialScript::farewell) ||
+                    !pupil.tutorial->Runs())
             << "from " << step << ", stuck at " << pupil.tutorial->stepNumber << " in "
             << MenuState::NameOf(pupil.mS->menuState);
     }

@@ -2,51 +2,70 @@ main { wizardScript {} }
 
 local pages = { "Idea", "Platforms", "Concept", "Focus", "Features" }
 
--- All pages have one size, and show how far the player has come.
-local function page(number, state, given)
-    local steps = { gap = 6, padding = { 0, 0, 60, 0 }, minHeight = 48, align = "middle", title { "New game project", grow = 1, oneLine = true } }
+-- The first page says what kind of project it is, the others which game.
+local function head(number)
+    local made = { gap = 6, padding = { 0, 0, 60, 0 }, minHeight = 48, align = "middle",
+        number == 1 and title { name = "Title", grow = 1, width = 100, oneLine = true }
+        or row { name = "Game", grow = 1, width = 100, align = "middle", icon { name = "Genre", width = 44, height = 44 },
+            column { gap = 0, grow = 1, width = 60, gamename(), note { name = "About", oneLine = true } } } }
     for i, name in ipairs(pages) do
-        steps[#steps + 1] = label { name, look = i == number and "step" or "card", letters = "caption", padding = { 12, 7 }, oneLine = true }
+        made[#made + 1] = label { name, look = i == number and "step" or i < number and "stepDone" or "card",
+            letters = "caption", padding = { 12, 7 }, oneLine = true }
     end
-    table.insert(given, 1, row(steps))
-    given.states, given.width, given.height = state, 1000, 640
-    given[#given + 1] = buttons { costs(), quiet { "Back", "BACK", active = number > 1 },
-        button { number == #pages and "Start development" or "Next", "JA" } }
-    given[#given + 1] = cancel "CANCEL"
-    panel("Wizard " .. number)(given)
+    return row(made)
+end
+
+-- All pages have one size, and show how far the player has come.
+local function page(number, state, body)
+    body.minHeight, body.grow = 468, 1
+    panel("Wizard " .. number) {
+        states = state, width = 1040, height = 640,
+        head(number), column(body),
+        buttons { costs(), quiet { "Back", "BACK", active = number > 1 }, button { number == #pages and "Start development" or "Next", "JA" } },
+        cancel "CANCEL",
+    }
 end
 
 local suffixes = { name = "Suffixes", columns = 4, gap = 8 }
-for i, suffix in ipairs { "Remastered", "Special Edition", "Anniversary Edition", "Gold Edition" } do suffixes[i] = quiet { suffix, "SUFFIX" .. i - 1 } end
+for i = 1, 4 do suffixes[i] = quiet { "", "SUFFIX" .. i - 1 } end
 
-local function pick(given) return field(given, "light", 96) end
+-- One choice of the idea. Below it stands the studio's experience, or a word about it.
+local function pick(caption, word, hint)
+    return listrow { word, hint = hint, look = "light", grow = 1, height = 92, align = "middle", padding = { 12, 4 },
+        stack { icon { name = "Picture", width = 60, height = 60 }, icon { "Icons/locked", name = "Lock", width = 26, height = 26, anchor = "bottom right" } },
+        column { gap = 0, grow = 1, width = 60, note { caption, oneLine = true }, label { name = "Text", letters = "strong", oneLine = true },
+            row { name = "Standing", active = false, gap = 8, align = "middle", pack = "start", minHeight = 22,
+                stars("Stars", 16), icon { name = "Trend", width = 22, height = 22 } },
+            note { name = "Detail" } } }
+end
+local function group(question, ...) return card { grow = 1, width = 200, padding = 12, label { question, letters = "strong" }, ... } end
 
 page(1, "wizardIdea", {
     row { input { name = "Name", prompt = "Name", letters = "lead", longest = 60 }, quiet { "Random name", "RANDOM" } },
     grid(suffixes),
-    grid { columns = 3, grow = 1,
-        card { label { "What is it about?", letters = "strong" },
-            pick { "Topic", "THEMA" }, pick { "Second topic", "SUBTHEMA", hint = "A second topic makes a game richer, if it fits the genre." },
-            pick { "Licence", "LIZENZ", hint = "A famous licence sells copies before anybody has seen the game." } },
-        card { label { "How does it play?", letters = "strong" },
-            pick { "Main genre", "MAINGENRE" }, pick { "Sub-genre", "SUBGENRE", hint = "A good pair of genres lifts the reviews." },
-            pick { "Target group", "ZIELGRUPPE" } },
-        card { label { "How is it made?", letters = "strong" },
-            pick { "Size", "SIZE", hint = "A bigger game has room for more features and costs more to make." },
-            pick { "Game type", "TYP" }, pick { "Engine", "ENGINE" } },
+    row { grow = 1,
+        group("What is it about?", pick("Topic", "THEMA"),
+            pick("Second topic", "SUBTHEMA", "A second topic makes a game richer, if it fits the genre."),
+            pick("Licence", "LIZENZ", "A famous licence sells copies before anybody has seen the game.")),
+        group("How does it play?", pick("Main genre", "MAINGENRE"),
+            pick("Sub-genre", "SUBGENRE", "A good pair of genres lifts the reviews."), pick("Target group", "ZIELGRUPPE")),
+        group("How is it made?", pick("Size", "SIZE", "A bigger game has room for more features and costs more to make."),
+            pick("Game type", "TYP"), pick("Engine", "ENGINE", "It decides which features your games can have.")),
     },
 })
 
 page(2, "wizardPlatforms", {
     label { "Where will it run?", letters = "strong" },
-    platformslots(340),
-    row { pack = "start", quiet { "Buy dev kits", "BUY" } },
+    platformslots(),
 })
 
 page(3, "wizardConcept", {
-    conceptsliders { hint = "Every genre has its ideal concept. Experience shows you on which side it lies." },
-    grid { columns = 3, quiet { "Use an old concept", "KONZEPT" }, quiet { "Use a game report", "BERICHT" }, quiet { "Read fan letters", "FAN" } },
-    grid { columns = 3, field { "Copy protection", "COPY" } },
+    conceptsliders { grow = 1, pack = "middle" },
+    row { gap = 8, align = "middle", icon { "Icons/help", width = 22, height = 22 },
+        note { "Every genre has its ideal concept. Experience shows you on which side it lies.", grow = 1 } },
+    grid { columns = 2, gap = 8,
+        choice { "Icons/diskette", "Use an old concept", "KONZEPT" }, choice { "Icons/game_report", "Use a game report", "BERICHT" },
+        choice { "Icons/mail", "Read fan letters", "FAN" }, field { "Copy protection", "COPY" } },
 })
 
 page(4, "wizardFocus", {
@@ -57,6 +76,7 @@ page(4, "wizardFocus", {
 })
 
 page(5, "wizardFeatures", {
-    row { align = "middle", label { name = "Count", letters = "strong", grow = 1 }, quiet { "All or none", "ENABLE" }, quiet { "Get a loan", "BANK" } },
-    featurelists(366),
+    row { align = "middle", label { name = "Count", letters = "strong", minWidth = 170 }, bar { name = "Count Bar", height = 10 },
+        quiet { "All or none", "ENABLE" }, quiet { "Get a loan", "BANK" } },
+    featurelists(366, "Your engine has nothing of this kind"),
 })

@@ -1,12 +1,15 @@
 main { courseScript {} }
 
+local function line(left, right) return row { pack = "apart", gap = 6, left, right } end
+
 panel "Training" {
-    states = "training", title = "Choose a course", width = 1040,
-    gallery { columns = 3, height = 380,
-        listrow { look = "quiet", align = "middle", minHeight = 70, icon { name = "Picture", width = 40, height = 40 },
+    states = "training", title = "Choose a course", width = 1120,
+    gallery { columns = 3, height = 440,
+        listrow { look = "quiet", align = "middle", minHeight = 82,
+            stack { icon { name = "Picture", width = 48, height = 48 }, icon { "Icons/locked", name = "Lock", width = 24, height = 24, anchor = "bottom right" } },
             column { gap = 0, grow = 1, width = 60, label { name = "Name", letters = "strong", oneLine = true },
-                row { pack = "apart", note { name = "Price" }, note { name = "Uses", oneLine = true } } },
-            icon { "Icons/locked", name = "Lock", width = 24, height = 24 } } },
-    repeats "Train automatically",
+                line(note { name = "Trade", oneLine = true }, note { name = "Lessons", oneLine = true }),
+                line(label { name = "Price", letters = "caption" }, note { name = "Uses", oneLine = true }) } } },
+    row { align = "middle", pack = "apart", repeats "Train automatically", note "Every lesson raises the skill of whoever takes it." },
     cancel "CANCEL",
 }

@@ -1,21 +1,42 @@
 #include "dialogs/games/designing.hpp"
 #include "market/platformScript.hpp"
 
-void Designing::PlatformSlots(Word word, int picker, int refusal) const {
-    const bool unlocked[] = {true, mS_->freischaltungPlatform2, mS_->freischaltungPlatform3,
-                             mS_->freischaltungPlatform4};
-    const bool change = In(MenuState::changePlatforms);
-    for (size_t slot = 0; slot < std::size(unlocked); ++slot) {
-        Widget& button = Page()["P" + std::to_string(slot + 1)];
-        const Ref<platformScript> platform = lS_->FindPlatform(Project().platform[slot]);
-        ShowField(button, platform ? platform->pic_sprite : Picture(),
-                  platform ? platform->platformName : tS_->text[10], !platform && slot == 0);
-        Lock(button, !unlocked[slot] || Project().auftrag || (change && !ngS_->MayChangePlatform(slot)));
-        button.part("New").show(change && ngS_->IsPlatformNew(slot));
-    }
-    Page()["BUY"].interactable(mS_->freischaltungDevKits);
+void Designing::ShowCosts() const {
+    Widget& costs = Page()["Costs"];
+    costs.text(Dollars(Project().devKosten));
+    Warn(costs, Project().devKosten > mS_->money);
+}
 
-    if (word == "BUY") GoShopping(MenuState::devKits, refusal);
+std::string_view Designing::Condition(bool Unlocks::*unlock) const {
+    if (!unlock || *mS_.*unlock) return {};
+    return tS_->freischaltung_Short[int(std::ranges::find(unlockFlags, unlock) - unlockFlags.begin())];
+}
+
+void Designing::PlatformSlots_Init() const {
+    constexpr bool Unlocks::*unlocks[] = {nullptr, &Unlocks::freischaltungPlatform2,
+                                          &Unlocks::freischaltungPlatform3, &Unlocks::freischaltungPlatform4};
+    const bool change = In(MenuState::changePlatforms);
+    for (size_t slot = 0; slot < std::size(unlocks); ++slot) {
+        const Row tile = Page()["P" + std::to_string(slot + 1)];
+        const Ref<platformScript> platform = lS_->FindPlatform(Project().platform[slot]);
+        const std::string_view condition = Condition(unlocks[slot]);
+        ShowField(tile, {}, tS_->text[10], !platform && slot == 0);
+        Lock(*tile, !condition.empty() || Project().auftrag || (change && !ngS_->MayChangePlatform(slot)));
+        tile["Detail"].text(platform && platform->removed ? Caption("Off the market") : condition);
+        tile["New"].show(change && ngS_->IsPlatformNew(slot));
+        tile["Figures"].show(bool(platform));
+        if (!platform) continue;
+        ShowField(tile, platform->pic_sprite, platform->platformName);
+        tile["Stars"].picture(Stars(platform->stars));
+        tile["Share"].text(Percent(platform->marketshare, 1));
+        tile["Price"].text(Dollars(platform->devKosten));
+    }
+    Lock(Page()["BUY"], !mS_->freischaltungDevKits);
+    Page()["BUY"].tooltip(Condition(&Unlocks::freischaltungDevKits));
+}
+
+void Designing::PlatformSlots(Word word, int picker, int refusal) const {
+    if (word == "BUY" && mS_->freischaltungDevKits) GoShopping(MenuState::devKits, refusal);
     if (const int slot = word.numberAfter("P"); slot > 0) {
         ngS_->newGamePlatformBuffer = slot - 1;
         Open(picker);

@@ -8,12 +8,16 @@
 class Designing : public Family {
 protected:
     gameScript& Project() const { return *ngS_->gS_; }
-    void ShowCosts() const { Page()["Costs"].text(Dollars(Project().devKosten)); }
+    void ShowCosts() const;
+
+    // What the studio must achieve before it gets this; empty if it has it, or if there is nothing to unlock.
+    std::string_view Condition(bool Unlocks::*unlock) const;
 
     // What the studio hasn't got yet is bought in an office.
     void GoShopping(int shop, int refusal) const { Open(lS_->ExistAnChefbuero() ? shop : refusal); }
 
     // The four `platformslots` of the open dialog, and the button that leads to more dev kits.
+    void PlatformSlots_Init() const;
     void PlatformSlots(Word word, int picker, int refusal) const;
 
     // Its `focussliders` and `languagetiles`: as they stand at first, and what the player makes of them.

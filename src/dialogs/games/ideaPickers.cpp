@@ -46,17 +46,24 @@ public:
                 return mS_->forschung_themen[topic] >= 1 && topic != other && !tS_->themen[topic].empty();
             })
             .by([this](int topic) { return tS_->themen[topic]; })
-            .show(ShowTopic);
+            .show([chosen = Optional()](Row row, int topic) {
+                ShowTopic(row, topic);
+                row->chosen(topic == chosen);
+            });
     }
 
     void GUI_NewGame_Genre_Init() {
         const bool main = In(pickGenre);
         const int other = main ? Project().subgenre : Project().maingenre;
-        Choices(mS_->anzGenres, [this, main](int genre) {
-            (main ? Project().maingenre : Project().subgenre) = genre;
+        const auto field = main ? &gameScript::maingenre : &gameScript::subgenre;
+        Choices(mS_->anzGenres, [this, field](int genre) {
+            Project().*field = genre;
         }).where([&](int genre) {
               return mS_->forschung_Genre[genre] >= 1 && genre != other;
-          }).show(ShowGenre);
+          }).show([chosen = Project().*field](Row row, int genre) {
+            ShowGenre(row, genre);
+            row->chosen(genre == chosen);
+        });
         ShowHomeMarket();
         if (main) ShowLastGenres();
     }
@@ -99,7 +106,8 @@ private:
             const int genre = mS_->lastGenres[i];
             Widget& place = Page()[Numbered("Last", i)];
             place.picture(genre < 0 ? mS_->bmpSprites[7] : mS_->spriteGenres[genre]);
-            place.tooltip(genre < 0 ? "" : tS_->genres[genre] + " / " + tS_->themen[mS_->lastThema[i]]);
+            const std::string topic = mS_->lastThema[i] < 0 ? "" : " / " + tS_->themen[mS_->lastThema[i]];
+            place.tooltip(genre < 0 ? "" : tS_->genres[genre] + topic);
         }
     }
 };

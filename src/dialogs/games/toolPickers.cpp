@@ -16,7 +16,11 @@ public:
                 Project().ActivateAllFeatures();
                 Back();
             })
-            .show(ShowEngine);
+            .show([this, chosen = Project().engine](Row row, const engineScript& engine) {
+                ShowEngine(row, engine);
+                row->chosen(engine.ID == chosen);
+                if (engine.eigenproduktion) row["Name"].textColor(mS_->colors.at(ownEngineColor));
+            });
     }
 
     void GUI_NewGame_Engine(Word word) {
@@ -36,17 +40,20 @@ public:
         Ranked(Page()["List"], platforms)
             .by(filterPlatform, PlatformHeadings())
             .click([this](const platformScript& platform) { TakePlatform(platform.ID); })
-            .show([this](Row row, const platformScript& platform) {
+            .show([this, size = Project().gameSize](Row row, const platformScript& platform) {
                 ShowPlatform(row, platform);
                 row["Price"].text(Dollars(platform.devKosten));
-                if (platform.maxSize >= Project().gameSize) return;
+                if (platform.player) row["Name"].textColor(mS_->colors.at(ownConsoleColor));
+                if (platform.maxSize >= size) return;
                 row->interactable(false);
+                row->tooltip(Caption("Your game is too big for this platform."));
                 row["Size"].tint({1, 0.4f, 0.4f, 1});
             });
+        Page()["Cost Line"].show(In(pickPlatform)); // a change has its own price
     }
 
     void GUI_NewGame_Platform(Word word) {
-        Page()["Costs"].text(Dollars(In(pickPlatform) ? Project().devKosten : ngS_->PlatformChangeCosts()));
+        ShowCosts();
         if (word == "REMOVE") TakePlatform(-1);
         Leave(word);
     }
@@ -58,7 +65,10 @@ public:
                 Project().lizenz = licence;
                 Open(takeLicenceName);
             })
-            .show(ShowLicence);
+            .show([chosen = Project().lizenz](Row row, int licence) {
+                ShowLicence(row, licence);
+                row->chosen(licence == chosen);
+            });
     }
 
     void GUI_NewGame_Lizenz(Word word) {
@@ -84,7 +94,10 @@ public:
             })
             .by([](int system) { return system; }) // the newest first
             .click([this](int system) { TakeProtection(system); })
-            .show(ShowProtection);
+            .show([chosen = Project().kopierschutz](Row row, int system) {
+                ShowProtection(row, system);
+                row->chosen(system == chosen);
+            });
     }
 
     void GUI_NewGame_Kopierschutz(Word word) {
@@ -99,9 +112,17 @@ public:
     }
 
     // ---- Other platforms for a game that is in development. Nothing is paid before "JA".
-    void GUI_Change_Platform(Word word) {
+    void GUI_Change_Platform_Init() {
         Page()["Costs"].text(Dollars(ngS_->PlatformChangeCosts()));
+        PlatformSlots_Init();
+    }
+
+    void GUI_Change_Platform(Word word) {
         PlatformSlots(word, pickChangedPlatform, noOfficeForChange);
+        if (word == "CANCEL") { // the first slot may be empty, with no dev kit left to fill it
+            ngS_->DropProject();
+            Close();
+        }
         if (word != "JA") return;
         if (Project().platform[0] < 1) return Open(noChangedPlatform);
         ngS_->PayPlatformChange();
@@ -109,6 +130,8 @@ public:
     }
 
 private:
+    static constexpr size_t ownEngineColor = 1, ownConsoleColor = 5;
+
     void TakePlatform(int id) const {
         Project().platform[ngS_->newGamePlatformBuffer] = id;
         if (In(pickPlatform)) Project().CalculateDevCosts();
@@ -135,4 +158,4 @@ static const auto known =
         .dialog<&S::GUI_Lizenzname_Uebernehmen>({{takeLicenceName, wizardIdea}})
         .dialog<&S::GUI_NewGame_Kopierschutz, &S::GUI_NewGame_Kopierschutz_Init>(
             {{pickCopyProtection, wizardConcept}})
-        .dialog<&S::GUI_Change_Platform>({{changePlatforms}});
+        .dialog<&S::GUI_Change_Platform, &S::GUI_Change_Platform_Init>({{changePlatforms}});

@@ -1,3 +1,4 @@
+#include "dialogs/gameRows.hpp"
 #include "dialogs/games/designing.hpp"
 #include "release/f2pScript.hpp"
 #include "release/mmoScript.hpp"
@@ -6,28 +7,68 @@
 
 using enum MenuState::Named;
 
+namespace {
+
+// The choices of the first page: which picker each opens, and what keeps the player from it.
+constexpr struct IdeaField {
+    const char* word;
+    int picker;
+    bool byContract = false, byRemaster = false; // these have settled it
+    bool Unlocks::*unlock = nullptr;
+} ideaFields[] = {
+    {.word = "THEMA", .picker = pickTopic, .byRemaster = true},
+    {.word = "SUBTHEMA", .picker = pickSubtopic, .byRemaster = true},
+    {.word = "LIZENZ", .picker = pickLicence, .byRemaster = true, .unlock = &Unlocks::freischaltungLizenz},
+    {.word = "MAINGENRE", .picker = pickGenre, .byContract = true, .byRemaster = true},
+    {.word = "SUBGENRE",
+     .picker = pickSubgenre,
+     .byRemaster = true,
+     .unlock = &Unlocks::freischaltungUntergenre},
+    {.word = "ZIELGRUPPE", .picker = pickTargetGroup, .byRemaster = true},
+    {.word = "SIZE", .picker = pickGameSize, .byContract = true},
+    {.word = "TYP", .picker = pickGameType, .byContract = true, .byRemaster = true},
+    {.word = "ENGINE", .picker = pickEngine},
+};
+
+} // namespace
+
 // The five pages on which a game is designed. Each refuses to open while the one before lacks something.
 class wizardScript : public Designing {
 public:
     // ---- The idea
-    void GUI_NewGame_Seite1_Init() { GUI_NewGame_Seite1_Objects["Name"].text(Project().gameName); }
+    void GUI_NewGame_Seite1_Init() {
+        const gameScript& game = Project();
+        const Page& page = GUI_NewGame_Seite1_Objects;
+        page["Title"].text(game.remaster             ? Caption("Remaster")
+                           : game.nachfolgerID != -1 ? Caption("Sequel")
+                           : game.auftrag            ? Caption("Contract game")
+                                                     : tS_->text[0]);
+        ShowName();
+        ShowIdea();
+        ShowExperience();
+    }
 
     void GUI_NewGame_Seite1(Word word) {
         Widget& name = GUI_NewGame_Seite1_Objects["Name"];
         if (word == "RANDOM") name.text(Main<loadTextFiles>()->GetRandomGameName());
         if (const int suffix = word.numberAfter("SUFFIX"); suffix >= 0) {
             ngS_->SetRemasterName(suffix);
-            name.text(Project().gameName);
+            ShowName();
         }
         Project().gameName = name.text();
-        ShowName();
-        ShowIdea(word);
+        for (const IdeaField& field : ideaFields)
+            if (word == field.word && Condition(field.unlock).empty()) Open(field.picker);
         Turn(word, 15, wizardPlatforms);
     }
 
     // ---- The platforms
-    void GUI_NewGame_Seite2(Word word) {
+    void GUI_NewGame_Seite2_Init() {
         if (const int refusal = IdeaLacks()) return Open(refusal);
+        ShowHead();
+        PlatformSlots_Init();
+    }
+
+    void GUI_NewGame_Seite2(Word word) {
         PlatformSlots(word, pickPlatform, noOfficeForDevKit);
         Turn(word, 16, wizardConcept);
     }
@@ -38,6 +79,7 @@ public:
         const gameScript& game = Project();
         if (game.platform[0] == -1) return Open(noPlatform);
         const Page& page = GUI_NewGame_Seite3_Object;
+        ShowHead();
         for (int i = 0; i < ConceptSlider::count; ++i) {
             page[Numbered("Slider", i)].value(ngS_->sliders[i]);
             page[Numbered("Slider", i)].interactable(!game.remaster);
@@ -50,15 +92,16 @@ public:
         ShowField(page["COPY"], mS_->bmpSprites[guarded ? 34 : 7],
                   guarded ? tS_->kopierschutz[game.kopierschutz] : tS_->text[12]);
         Lock(page["COPY"], !mS_->freischaltungKopierschutz);
+        page["COPY"].tooltip(Condition(&Unlocks::freischaltungKopierschutz));
         for (const char* copies : {"KONZEPT", "BERICHT"})
-            page[copies].interactable(!game.remaster);
+            Lock(page[copies], game.remaster);
     }
 
     void GUI_NewGame_Seite3(Word word) {
         for (int i = 0; i < ConceptSlider::count; ++i)
             Project().*conceptSliders[i] = ngS_->sliders[i] =
                 GUI_NewGame_Seite3_Object[Numbered("Slider", i)].value();
-        if (word == "COPY") Open(pickCopyProtection);
+        if (word == "COPY" && mS_->freischaltungKopierschutz) Open(pickCopyProtection);
         if (word == "KONZEPT") Open(conceptsFromWizard);
         if (word == "BERICHT") Open(reportsFromWizard);
         if (word == "FAN") Open(fanLetterGamesFromWizard);
@@ -66,7 +109,10 @@ public:
     }
 
     // ---- Focus and languages
-    void GUI_NewGame_Seite4_Init() { FocusAndLanguages_Init(); }
+    void GUI_NewGame_Seite4_Init() {
+        ShowHead();
+        FocusAndLanguages_Init();
+    }
 
     void GUI_NewGame_Seite4(Word word) {
         FocusAndLanguages(word);
@@ -77,29 +123,28 @@ public:
     void GUI_NewGame_Seite5_Init() {
         if (ngS_->FocusUsed() < focusPoints) return Open(focusPointsLeft);
         if (Project().GetSprachen() == 0) return Open(noLanguage);
+        ShowHead();
+        ShowFeatureCount();
         const Ref<engineScript> engine = lS_->FindEngine(Project().engine);
         FillFeatures(
             GUI_NewGame_Seite5_Objects, [&](int feature) { return engine && engine->features[feature]; },
             [game = ngS_->gS_](int feature) { return game && game->features[feature]; },
             [this](int feature) {
                 Project().features[feature] ? Project().KillFeature(feature) : Project().SetFeature(feature);
+                Redraw();
             });
     }
 
     void GUI_NewGame_Seite5(Word word) {
-        gameScript& game = Project();
-        const int most = mS_->maxFeaturesSize[game.gameSize];
-        const bool tooMany = game.AmountFeatures() > most;
-        Widget& counter = GUI_NewGame_Seite5_Objects["Count"];
-        counter.text(tS_->text[29] + " [" + Amount(game.AmountFeatures()) + " / " + Amount(most) + "]");
-        Warn(counter, tooMany);
-        tooMany ? counter.play("blink") : counter.stop();
-
-        if (word == "ENABLE") SwitchAllFeatures();
+        const gameScript& game = Project();
+        if (word == "ENABLE") {
+            SwitchAllFeatures();
+            Redraw();
+        }
         if (word == "BANK") return Open(bank);
         if (word != "JA") return Turn(word, 19, none);
         if (game.typ != GameType::retail && !ngS_->IsGameReadyForMMO(game)) return Open(noOnlineFeature);
-        if (tooMany) return Open(tooManyFeatures);
+        if (game.AmountFeatures() > MostFeatures()) return Open(tooManyFeatures);
         if (CanPay(game.devKosten)) Start();
     }
 
@@ -120,56 +165,81 @@ private:
         }
     }
 
+    // The later pages remind the player what game it is.
+    void ShowHead() const { ShowGame(Page()["Game"], Project()); }
+
     void ShowName() const {
         const gameScript& game = Project();
         const Page& page = GUI_NewGame_Seite1_Objects;
+        page["Name"].text(game.gameName);
         page["Name"].interactable(!game.auftrag && !game.remaster);
         page["RANDOM"].interactable(!game.auftrag);
         page["RANDOM"].show(!game.remaster);
         page["Suffixes"].show(game.remaster);
-        constexpr int suffixes = 4;
-        for (int suffix = 0; suffix < suffixes; ++suffix)
-            page["SUFFIX" + std::to_string(suffix)].chosen(suffix == ngS_->remasterGameNameID);
+        for (int suffix = 0; suffix < newGameScript::remasterSuffixes; ++suffix) {
+            Widget& button = page["SUFFIX" + std::to_string(suffix)];
+            button.text(ngS_->RemasterSuffix(suffix));
+            button.chosen(suffix == ngS_->remasterGameNameID);
+            button.interactable(!button.chosen());
+        }
     }
 
-    void ShowIdea(Word word) const {
+    void ShowIdea() const {
         const gameScript& game = Project();
-        const bool remaster = game.remaster, fixed = game.auftrag || remaster;
+        const Page& page = GUI_NewGame_Seite1_Objects;
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
         const auto named = [&](const TextTable& names, int chosen, int nothing) {
             return chosen < 0 ? tS_->text[nothing] : names[chosen];
         };
-        const auto topic = [&](int chosen) { return mS_->bmpSprites[chosen < 0 ? 7 : 18]; };
-        const struct {
-            const char* word;
-            int picker;
-            Picture picture;
-            std::string text;
-            bool locked, missing = false;
-        } fields[] = {
-            {"SIZE", pickGameSize, mS_->spriteSizes[game.gameSize], tS_->gameSize[game.gameSize],
-             game.auftrag},
-            {"TYP", pickGameType, TypePicture(game.typ), tS_->gameTyp[game.typ], fixed},
-            {"ZIELGRUPPE", pickTargetGroup, TargetGroupPicture(game.zielgruppe),
-             TargetGroupName(game.zielgruppe), remaster, game.zielgruppe < 0},
-            {"THEMA", pickTopic, topic(game.thema), named(tS_->themen, game.thema, 5), remaster,
-             game.thema < 0},
-            {"SUBTHEMA", pickSubtopic, topic(game.subthema), named(tS_->themen, game.subthema, 674),
-             remaster},
-            {"MAINGENRE", pickGenre, mS_->spriteGenres[game.maingenre], named(tS_->genres, game.maingenre, 6),
-             fixed, game.maingenre < 0},
-            {"SUBGENRE", pickSubgenre, mS_->spriteGenres[game.subgenre], named(tS_->genres, game.subgenre, 7),
-             remaster || !mS_->freischaltungUntergenre},
-            {"ENGINE", pickEngine, mS_->bmpSprites[19], engine ? engine->engineName : tS_->text[8], false},
-            {"LIZENZ", pickLicence, LicencePicture(game.lizenz), named(tS_->lizenz, game.lizenz, 11),
-             remaster || !mS_->freischaltungLizenz},
-        };
-        for (const auto& field : fields) {
-            Widget& button = GUI_NewGame_Seite1_Objects[field.word];
-            ShowField(button, field.picture, field.text, field.missing);
-            Lock(button, field.locked);
-            if (word == field.word && !field.locked) Open(field.picker);
+        ShowField(page["THEMA"], TopicPicture(game.thema), named(tS_->themen, game.thema, 5), game.thema < 0);
+        ShowField(page["SUBTHEMA"], TopicPicture(game.subthema), named(tS_->themen, game.subthema, 674));
+        ShowField(page["LIZENZ"], LicencePicture(game.lizenz), named(tS_->lizenz, game.lizenz, 11));
+        ShowField(page["MAINGENRE"], mS_->spriteGenres[game.maingenre], named(tS_->genres, game.maingenre, 6),
+                  game.maingenre < 0);
+        ShowField(page["SUBGENRE"], mS_->spriteGenres[game.subgenre], named(tS_->genres, game.subgenre, 7));
+        ShowField(page["ZIELGRUPPE"], TargetGroupPicture(game.zielgruppe), TargetGroupName(game.zielgruppe),
+                  game.zielgruppe < 0);
+        ShowField(page["SIZE"], mS_->spriteSizes[game.gameSize], tS_->gameSize[game.gameSize]);
+        ShowField(page["TYP"], TypePicture(game.typ), tS_->gameTyp[game.typ]);
+        ShowField(page["ENGINE"], mS_->bmpSprites[19], engine ? engine->engineName : tS_->text[8]);
+
+        for (const IdeaField& field : ideaFields) {
+            const bool settled = (field.byContract && game.auftrag) || (field.byRemaster && game.remaster);
+            Lock(page[field.word], settled || !Condition(field.unlock).empty());
+            ShowDetail(field.word, settled ? "" : Condition(field.unlock));
         }
+        ShowDetail("SIZE", tS_->text[339] + " " + Amount(MostFeatures()));
+        if (engine) ShowDetail("ENGINE", tS_->text[29] + ": " + Amount(engine->AmountFeatures()));
+    }
+
+    void ShowDetail(const char* field, std::string_view text) const {
+        Widget& detail = GUI_NewGame_Seite1_Objects[field].part("Detail");
+        detail.text(text);
+        detail.show(!text.empty());
+    }
+
+    void ShowExperience() const {
+        const auto show = [this](const char* word, int chosen, const auto& stars, int trend, int antiTrend) {
+            const Row field = GUI_NewGame_Seite1_Objects[word];
+            field["Standing"].show(chosen >= 0);
+            if (chosen >= 0) ShowStanding(field, stars[chosen], chosen == trend, chosen == antiTrend);
+        };
+        const gameScript& game = Project();
+        show("THEMA", game.thema, mS_->stars_Themen, mS_->trendThema, mS_->trendThemaAnti);
+        show("SUBTHEMA", game.subthema, mS_->stars_Themen, mS_->trendThema, mS_->trendThemaAnti);
+        show("MAINGENRE", game.maingenre, mS_->stars_Genre, mS_->trendGenre, mS_->trendGenreAnti);
+        show("SUBGENRE", game.subgenre, mS_->stars_Genre, mS_->trendGenre, mS_->trendGenreAnti);
+    }
+
+    int MostFeatures() const { return mS_->maxFeaturesSize[Project().gameSize]; }
+
+    void ShowFeatureCount() const {
+        const int count = Project().AmountFeatures(), most = MostFeatures();
+        Widget& counter = GUI_NewGame_Seite5_Objects["Count"];
+        counter.text(tS_->text[29] + " [" + Amount(count) + " / " + Amount(most) + "]");
+        Warn(counter, count > most);
+        count > most ? counter.play("blink") : counter.stop();
+        GUI_NewGame_Seite5_Objects["Count Bar"].fill(float(count) / float(most));
     }
 
     // The refusal that names the first thing missing, or none.
@@ -206,7 +276,7 @@ private:
     }
 
     Page GUI_NewGame_Seite1_Objects{wizardIdea}, GUI_NewGame_Seite3_Object{wizardConcept},
-        GUI_NewGame_Seite4_Objects{wizardFocus}, GUI_NewGame_Seite5_Objects{wizardFeatures};
+        GUI_NewGame_Seite5_Objects{wizardFeatures};
     bool enableAllFeatures = true;
 };
 
@@ -214,7 +284,7 @@ using S = wizardScript;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_NewGame_Seite1, &S::GUI_NewGame_Seite1_Init>({{wizardIdea}})
-        .dialog<&S::GUI_NewGame_Seite2>({{wizardPlatforms, wizardIdea}})
+        .dialog<&S::GUI_NewGame_Seite2, &S::GUI_NewGame_Seite2_Init>({{wizardPlatforms, wizardIdea}})
         .dialog<&S::GUI_NewGame_Seite3, &S::GUI_NewGame_Seite3_Init>({{wizardConcept, wizardPlatforms}})
         .dialog<&S::GUI_NewGame_Seite4, &S::GUI_NewGame_Seite4_Init>({{wizardFocus, wizardConcept}})
         .dialog<&S::GUI_NewGame_Seite5, &S::GUI_NewGame_Seite5_Init>({{wizardFeatures, wizardFocus}});

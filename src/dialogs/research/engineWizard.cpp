@@ -22,24 +22,31 @@ public:
             .show(ShowEngine);
     }
 
+    void GUI_Seite1_Init() {
+        const engineScript& engine = *eS_;
+        const Page& page = GUI_Seite1_Objects;
+        ShowHead();
+        ShowField(page["GENRE"], mS_->spriteGenres[engine.genre],
+                  engine.genre < 0 ? tS_->text[116] : tS_->genres[engine.genre], engine.genre < 0);
+        Lock(page["GENRE"], IsUpdate());
+        ShowField(page["FEATURES"], mS_->bmpSprites[19], Amount(engine.AmountFeatures()));
+        page["Update"].show(IsUpdate());
+    }
+
     void GUI_Seite1(Word word) {
         engineScript& engine = *eS_;
         const Page& page = GUI_Seite1_Objects;
         if (word == "RANDOM")
             page["Typed"].text(Main<loadTextFiles>()->GetRandomEngineName() + " #" +
                                std::to_string(mS_->engineNummer));
+        if (page["Price"].text() == "-") page["Price"].text("");
         engine.engineName = page["Typed"].text();
         engine.engineVerkaufen = page["Offered"].checked();
         engine.lizenzabgaben = page["Share Slider"].value();
         page["Share"].text(Percent(engine.lizenzabgaben));
         page["Terms"].interactable(engine.engineVerkaufen);
-        ShowHead();
-        ShowField(page["GENRE"], mS_->spriteGenres[engine.genre],
-                  engine.genre < 0 ? tS_->text[116] : tS_->genres[engine.genre], engine.genre < 0);
-        Lock(page["GENRE"], IsUpdate());
-        ShowField(page["FEATURES"], mS_->bmpSprites[19], Amount(engine.AmountFeatures()));
 
-        if (word == "GENRE") Open(engineGenre);
+        if (word == "GENRE" && !IsUpdate()) Open(engineGenre);
         if (word == "FEATURES") Open(engineFeatures);
         if (word == "BANK") Open(bank);
         if (word == "JA") Start(engine);
@@ -50,6 +57,7 @@ public:
     }
 
     void GUI_Genre_Init() {
+        ShowCosts();
         Ranked(Page()["List"], Numbers(mS_->anzGenres))
             .where([this](int genre) { return mS_->forschung_Genre[genre] >= 1; })
             .click([this](int genre) {
@@ -59,15 +67,24 @@ public:
             .show([this](Row row, int genre) {
                 ShowGenre(row, genre);
                 row["Engines"].text(tS_->text[198] + " " + Amount(CalcMyEnginesWithGenre(genre)));
+                row->chosen(eS_ && eS_->genre == genre);
             });
     }
 
+    void GUI_Genre(Word word) {
+        if (word == "NEIN") Back();
+    }
+
     void GUI_Features_Init() {
+        ShowHead();
         FillFeatures(
             Page(),
             [this](int feature) { return mS_->forschung_Features[feature] >= 1 || eS_->features[feature]; },
             [this](int feature) { return eS_ && eS_->features[feature]; },
-            [this](int feature) { Switch(feature, !eS_->features[feature]); },
+            [this](int feature) {
+                Switch(feature, !eS_->features[feature]);
+                Redraw();
+            },
             [this](int feature) { return eS_ && eS_->MustHave(feature); });
     }
 
@@ -76,8 +93,8 @@ public:
             enableAllFeatures = !enableAllFeatures;
             for (int feature = 0; feature < Feature::count; ++feature)
                 Switch(feature, enableAllFeatures && mS_->forschung_Features[feature] >= 1);
+            Redraw();
         }
-        ShowHead();
         if (word == "JA") Back();
     }
 
@@ -104,10 +121,16 @@ private:
 
     void ShowHead() const {
         Page()["Title"].text(tS_->text[IsUpdate() ? 453 : 1]);
+        ShowCosts();
+    }
+
+    void ShowCosts() const {
         Page()["Costs"].text(Dollars(eS_->devKosten));
+        Warn(Page()["Costs"], eS_->devKosten > mS_->money);
     }
 
     void Design(const engineScript* old) {
+        Drop();
         eS_ = engineScript::Create(mS_->selectedRoomID, old);
         enableAllFeatures = false;
         GUI_Seite1_Objects["Typed"].text(eS_->engineName);
@@ -129,7 +152,7 @@ private:
         if (engine.genre < 0) return Open(engineWithoutGenre);
         if (engine.devKosten < 1) return Open(engineWithoutFeatures);
         if (!CanPay(engine.devKosten)) return;
-        engine.preis = Typed(GUI_Seite1_Objects["Price"].text(), 0, dearest).value_or(engine.preis);
+        engine.preis = amount = Typed(GUI_Seite1_Objects["Price"].text(), 0, dearest).value_or(amount);
         engine.StartDevelopment();
         mS_->AddMoney(AusgabenEntwicklung, engine.devKosten);
         eS_ = nullptr;
@@ -144,6 +167,7 @@ private:
 
     Page GUI_Seite1_Objects{engineWizard};
     Ref<engineScript> eS_; // until it is paid for
+    int amount = 0;        // the licence price that was accepted last; it stands in for an empty field
     bool enableAllFeatures = false;
 };
 
@@ -152,6 +176,6 @@ static const auto known =
     family<S>()
         .dialog<&S::GUI_CreateEngine>({{engineMenu}})
         .list<&S::GUI_UpdateEngine_Select_Init>({{engineUpdates, engineMenu}})
-        .dialog<&S::GUI_Seite1>({{engineWizard, engineMenu}})
-        .list<&S::GUI_Genre_Init>({{engineGenre, engineWizard}})
+        .dialog<&S::GUI_Seite1, &S::GUI_Seite1_Init>({{engineWizard, engineMenu}})
+        .dialog<&S::GUI_Genre, &S::GUI_Genre_Init>({{engineGenre, engineWizard}})
         .dialog<&S::GUI_Features, &S::GUI_Features_Init>({{engineFeatures, engineWizard}});

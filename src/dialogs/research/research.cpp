@@ -7,8 +7,8 @@ class forschungScript : public Family {
 public:
     void GUI_Forschung_Init() {
         constexpr int titles[] = {77, 76, 78, 349, 567};
-        const int typ = int(std::ranges::find(researchStates, mS_->menuState) - researchStates);
-        const float mostPoints = typ == ResearchKind::consolePart ? 3333 : 1000;
+        const int typ = Kind();
+        const float barPerPoint = typ == ResearchKind::consolePart ? 0.0003f : 0.001f;
         Page()["Title"].text(tS_->text[239] + ": " + tS_->text[titles[typ]]);
         Page()["Automatic"].check(automatic[typ]);
 
@@ -16,22 +16,30 @@ public:
         if (typ == ResearchKind::topic) list.by(&ResearchItem::Name);
         list.click([this](const ResearchItem& item) {
                 if (!CanPay(item.Price())) return;
-                item.Start(mS_->forschungsRoomID, automatic[item.typ] = Page()["Automatic"].checked());
+                item.Start(mS_->forschungsRoomID, Page()["Automatic"].checked());
                 Close();
             })
-            .show([mostPoints](Row row, const ResearchItem& item) {
+            .show([barPerPoint](Row row, const ResearchItem& item) {
                 ShowOption(row, item.Icon(), item.Name());
-                row["Work Bar"].fill(float(item.Points()) / mostPoints);
+                row["Work Bar"].fill(float(item.Points()) * barPerPoint);
                 row["Work"].text(Amount(item.Points()));
                 row["Price"].text(Dollars(item.Price()));
-                row->tooltip(item.Hint());
+                if (item.typ != ResearchKind::consolePart) row->tooltip(item.Hint());
                 Lock(*row, item.locked);
             });
     }
 
+    void GUI_Forschung(Word word) {
+        automatic[Kind()] = Page()["Automatic"].checked();
+        Leave(word);
+    }
+
 private:
-    std::array<bool, ResearchKind::count> automatic{}; // as each list was last used
+    int Kind() const { return int(std::ranges::find(researchStates, mS_->menuState) - researchStates); }
+
+    std::array<bool, ResearchKind::count> automatic{}; // each list has a switch of its own
 };
 
-static const auto known = family<forschungScript>().list<&forschungScript::GUI_Forschung_Init>(
+using S = forschungScript;
+static const auto known = family<S>().dialog<&S::GUI_Forschung, &S::GUI_Forschung_Init>(
     {std::begin(researchStates), std::end(researchStates)});

@@ -12,19 +12,26 @@ public:
                 trainS_->SetTraining(mS_->selectedRoomID, course, Page()["Automatic"].checked());
                 Close();
             })
-            .show([this](Row row, int course) {
-                const bool offered = trainS_->IsOffered(course);
-                ShowOption(row, trainingScript::Icon(course), tS_->training[course]);
-                row["Price"].text(Dollars(trainS_->training_preis[course]));
-                row["Uses"].text(offered ? tS_->text[192] + ": " + Amount(trainS_->training_projahr[course]) +
-                                               " / " + Amount(trainingScript::usesPerYear)
-                                         : Date(trainS_->training_freischaltung_jahr[course], 1, 1));
-                row["Lock"].show(!offered);
-                row->interactable(trainS_->IsOpen(course));
-            });
+            .show([this](Row row, int course) { ShowCourse(row, course); });
     }
 
 private:
+    void ShowCourse(Row row, int course) const {
+        const std::string trades[] = {Caption("Programming"), Caption("Game design"), Caption("Sound"),
+                                      Caption("Graphics"), Caption("Office")};
+        const int from = trainS_->training_freischaltung_jahr[course];
+        const bool offered = trainS_->IsOffered(course);
+        ShowOption(row, trainingScript::Icon(course), tS_->training[course]);
+        row["Trade"].text(trades[course / trainingScript::levels]);
+        row["Lessons"].text(Caption("Lessons:") + " " + Amount(trainS_->training_needpoints[course]));
+        row["Price"].text(Dollars(trainS_->training_preis[course]));
+        row["Uses"].text(tS_->text[192] + ": " + Amount(trainS_->training_projahr[course]) + " / " +
+                         Amount(trainingScript::usesPerYear));
+        row["Lock"].show(!offered);
+        row->interactable(trainS_->IsOpen(course));
+        if (!offered) row->tooltip(tS_->text[219] + ": " + Date(from, 1, 1));
+    }
+
     Main<trainingScript> trainS_;
 };
 

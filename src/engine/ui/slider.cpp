@@ -19,7 +19,13 @@ void Slider::draw(const Rect& area, const Rect&, const Brush& brush) const {
     const Rect track = this->track(area);
     brush.painter.box(track, {.fill = theme().track.faded(fade), .radius = 4});
     const float x = track.left() + track.size.x * share;
-    brush.painter.box({track.at, {x - track.left(), track.size.y}},
+    for (float notch = low; balance && notch <= high; ++notch) {
+        const float at = track.left() + track.size.x * (notch - low) / (high - low);
+        brush.painter.box({{at - 1.5f, track.middle().y - 8}, {3, 16}},
+                          {.fill = theme().track.faded(fade), .radius = 1.5f});
+    }
+    const float from = balance ? track.middle().x : track.left();
+    brush.painter.box({{std::min(from, x), track.at.y}, {std::abs(x - from), track.size.y}},
                       {.fill = theme().accent.faded(fade), .radius = 4});
     const Rect knob{{x - knobSize / 2, track.middle().y - knobSize / 2}, {knobSize, knobSize}};
     brush.painter.shadow(knob.moved({0, -1}), knobSize / 2, 5, theme().shadow.faded(fade));
@@ -50,4 +56,4 @@ void Slider::follow(glm::vec2 point) {
 }
 
 static const auto slider =
-    component<Slider>().data<&Slider::low, &Slider::high, &Slider::value, &Slider::whole>();
+    component<Slider>().data<&Slider::low, &Slider::high, &Slider::value, &Slider::whole, &Slider::balance>();

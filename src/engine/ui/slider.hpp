@@ -5,7 +5,8 @@
 class Slider : public Content {
 public:
     float low = 0, high = 1, value = 0;
-    bool whole = false; // whole numbers only
+    bool whole = false;   // whole numbers only
+    bool balance = false; // weighs two sides: it is filled from its middle, and shows its notches
 
     void set(float to);
 

@@ -1,0 +1,183 @@
+#include "games/newGameScript.hpp"
+#include "market/platformScript.hpp"
+#include "player.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "robot/inspect.hpp"
+
+// Designing a game, by buttons.
+
+namespace {
+
+using namespace RoomType;
+using M = MenuState::Named;
+
+gameScript& Project() {
+    return *Main<newGameScript>()->gS_;
+}
+
+// A studio with all its rooms, some dev kits, two more engines, a licence and copy protection.
+struct Wizard : testing::Test {
+    Wizard() { Grow(player, Stage::research); }
+
+    // One that has left the shops.
+    gameScript& OldGame(const std::string& name, float score, int weeksOld) {
+        gameScript& game = StartGame(player, RoomOf(development, 2), {.name = name, .genre = 4, .topic = 1});
+        game.RemoveFromRoom();
+        game.fertig = game.veroeffentlicht = game.review = game.verkaufEnde = true;
+        game.wertungGesamt = score;
+        game.wochenSeitVeroeffentlichung = weeksOld;
+        SitThrough(player);
+        return game;
+    }
+    bool Usable(const char* name) { return player.widget(name).interactable(); }
+
+    Player player;
+    Main<mainScript> mS;
+};
+
+TEST(Focus, TakesWhatIsTooMuchFromTheFirstWeightFirst) {
+    using Weights = std::array<int, 4>;
+    const std::pair<Weights, Weights> cases[] = {
+        {{8, 4, 4, 7}, {5, 4, 4, 7}}, {{1, 10, 5, 7}, {0, 8, 5, 7}}, {{1, 2, 3, 4}, {1, 2, 3, 4}}};
+    for (auto [weights, capped] : cases) {
+        CapFocus(weights);
+        EXPECT_EQ(weights, capped);
+    }
+}
+
+// The back key is pressed until the building shows again.
+TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
+    const int64_t money = mS->money;
+    const size_t games = world().tagged("Game").size(), engines = world().tagged("Engine").size();
+    for (int state :
+         {M::pickTopic, M::pickSubgenre, M::pickGameSize, M::engineOfferFromWizard, M::takeLicenceName,
+          M::pickPlatform, M::pickCopyProtection, M::conceptsFromWizard, M::reportsFromWizard,
+          M::pickPredecessor, M::engineWizard, M::engineGenre, M::engineFeatures}) {
+        SCOPED_TRACE(MenuState::NameOf(state));
+        ASSERT_TRUE(Reach(player, state));
+        for (int keys = 0; keys < 6 && mS->menuState != M::none; ++keys)
+            player.escape();
+        ASSERT_EQ(mS->menuState, M::none);
+        EXPECT_FALSE(RoomOf(development, 2).IsOnWork());
+        EXPECT_EQ(world().tagged("Game").size(), games);
+        EXPECT_EQ(world().tagged("Engine").size(), engines);
+        EXPECT_EQ(mS->money, money);
+    }
+
+    ASSERT_TRUE(Reach(player, M::wizardFeatures));
+    player.open(M::statistics); // as if the rules had something more urgent
+    SitThrough(player);
+    EXPECT_FALSE(RoomOf(development, 2).IsOnWork());
+    EXPECT_EQ(world().tagged("Game").size(), games);
+}
+
+TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
+    ASSERT_TRUE(Reach(player, M::wizardIdea));
+    gameScript& game = Project();
+    PressAll(player, {"TYP", "#2", "ENGINE", "#2", "JA"});
+    EXPECT_EQ(mS->menuState, M::engineNotFreeToPlay);
+    PressAll(player, {"OK", "ENGINE", "#0", "JA", "P1", "#0", "JA", "JA"});
+    player.slide("Weight 0", 4);
+    player.press("JA");
+    EXPECT_EQ(mS->menuState, M::focusPointsLeft);
+    player.press("OK");
+    player.slide("Weight 3", 6);
+    player.pressAll({"JA", "JA"});
+    EXPECT_EQ(mS->menuState, M::tooManyFeatures);
+    player.pressAll({"OK", "ENABLE", "JA"});
+    EXPECT_EQ(game.AmountFeatures(), 2);
+    EXPECT_EQ(mS->menuState, M::noOnlineFeature);
+    player.pressAll({"OK", "Online Mode"});
+
+    mS->money = game.devKosten - 1;
+    player.press("JA");
+    EXPECT_FALSE(game.startDevelopment);
+    ++mS->money;
+    Widget& start = player.widget("JA");
+    start.press();
+    start.press();
+    EXPECT_EQ(mS->money, 0);
+    EXPECT_EQ(mS->menuState, M::f2pFeatures);
+}
+
+TEST_F(Wizard, ShowsANameAsItWasTyped) {
+    for (const std::string& name : {std::string("<b>漢字</b> <name> لعبة 🎮"), std::string(60, 'W')}) {
+        ChooseOption(player, RoomOf(development, 2), "Game");
+        FillWizard(player, {.name = name});
+        EXPECT_EQ(player.widget("Name").text(), name);
+        player.wait(0.3f);
+        Inspect(player);
+        player.pressAll({"BACK", "BACK", "BACK", "BACK"});
+        EXPECT_EQ(player.widget("Name").text(), name);
+        player.wait(0.3f);
+        Inspect(player);
+        player.press("CANCEL");
+    }
+}
+
+TEST_F(Wizard, CarriesASeriesOnAndKeepsARemasterAsItWas) {
+    const std::string name(60, 'W'); // too long to type, with a suffix
+    gameScript& old = OldGame(name, 85, 99);
+    old.teil = 2;
+    old.gameSize = SizeClass::Bplus;
+    old.story_spiellaenge = 9;
+    std::ranges::fill(mS->forschung_Sonstiges, 1);
+
+    ChooseOption(player, RoomOf(development, 2), "Nachfolger");
+    PressAll(player, {"NACHFOLGER", "#0"});
+    EXPECT_EQ(Project().teil, 3);
+    EXPECT_EQ(Project().nachfolgerID, old.ID);
+    EXPECT_EQ(Project().marketing, 14250);
+    EXPECT_EQ(Project().maingenre, old.maingenre);
+    EXPECT_TRUE(Usable("MAINGENRE"));
+    player.press("CANCEL");
+
+    ChooseOption(player, RoomOf(development, 2), "Nachfolger");
+    player.press("REMASTER");
+    EXPECT_TRUE(player.column("Wait").at(0).starts_with("1 "));
+    ++old.wochenSeitVeroeffentlichung;
+    PressAll(player, {"CANCEL", "REMASTER", "#0", "SUFFIX2"});
+    EXPECT_EQ(Project().gameName, name + " - Anniversary Edition");
+    EXPECT_EQ(Project().marketing, 10250);
+    for (const char* settled : {"Name", "SUFFIX2", "THEMA", "MAINGENRE", "ZIELGRUPPE", "TYP", "LIZENZ"})
+        EXPECT_FALSE(Usable(settled)) << settled;
+    EXPECT_TRUE(Usable("SUFFIX0"));
+    player.wait(0.3f);
+    Inspect(player);
+
+    PressAll(player, {"SIZE", "#1", "JA", "P1", "#0", "JA"});
+    EXPECT_EQ(Project().story_spiellaenge, 9);
+    EXPECT_FALSE(Usable("Slider 1") || Usable("KONZEPT"));
+}
+
+TEST_F(Wizard, ChargesForNewPlatformsOnlyAndAlwaysHasAWayOut) {
+    ChooseOption(player, RoomOf(development, 2), "Game");
+    gameScript& game = Project();
+    FillWizard(player, {});
+    player.press("JA");
+    const auto before = game.platform;
+    const int cost = game.devKosten;
+    const int64_t money = mS->money;
+
+    ChooseOption(player, RoomOf(development, 2), "Platform");
+    EXPECT_FALSE(Usable("P1")) << "it is still on the market";
+    player.press("CANCEL");
+    world().find<platformScript>("PLATFORM_", before[0])->removed = true;
+    ChooseOption(player, RoomOf(development, 2), "Platform");
+    PressAll(player, {"P2", "#0", "P1", "REMOVE", "JA"});
+    EXPECT_EQ(mS->menuState, M::noChangedPlatform);
+    player.press("OK");
+    player.escape();
+    EXPECT_EQ(game.platform, before);
+    EXPECT_EQ(mS->money, money);
+
+    ChooseOption(player, RoomOf(development, 2), "Platform");
+    PressAll(player, {"P1", "#0", "JA"});
+    ASSERT_NE(game.platform[0], before[0]);
+    const int price = world().find<platformScript>("PLATFORM_", game.platform[0])->devKosten;
+    EXPECT_EQ(mS->money, money - price);
+    EXPECT_EQ(game.devKosten, cost + price);
+}
+
+} // namespace
