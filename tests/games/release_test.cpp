@@ -11,6 +11,7 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
+#include "savegame/saveScript.hpp"
 #include "text/figures.hpp"
 
 // The dialogs around a game, from its first improvement to what the market makes of it.
@@ -137,6 +138,25 @@ TEST_F(AGame, ClimbsTheLaddersOfMotionCaptureFromWhereItStands) {
     EXPECT_EQ(RoomOf(motionCapture).task_->punkteMax, 3 * game.AmountFeatures());
     EXPECT_TRUE(studios[3].InWork(game, 4)) << "the whole ladder waits";
     EXPECT_FALSE(studios[3].InWork(game, 1));
+}
+
+TEST_F(AGame, TellsWhatHappenedToItAndCanBeRenamed) {
+    gameScript& game = Begun();
+    const struct {
+        int event, amount;
+        const char* shown;
+    } events[] = {{0, 12, "+12"}, {4, 3, "-3"}, {5, 12, "-12"}, {10, 1000, "+2"}, {11, 9999, "-25"}};
+    for (const auto& [event, amount, shown] : events) {
+        game.randomTyp = event;
+        game.randomAmount = amount;
+        Show(game, M::developmentEvent);
+        EXPECT_EQ(Text("Amount"), shown);
+        player.press("JA");
+    }
+    ChooseOption(player, RoomOf(development), "Infos");
+    player.type("Typed", "Renamed");
+    player.escape();
+    EXPECT_EQ(game.gameName, "Renamed");
 }
 
 // ---- The release
@@ -338,6 +358,49 @@ TEST_F(AGame, PaysForAnUpdateOnceAndNothingForOneThatIsLeft) {
         ChooseOption(player, RoomOf(development), "ProjektAbbrechen");
         player.press("JA");
     }
+}
+
+TEST_F(AGame, BySubscriptionHasAnAddonThatIsPaidOnceOrLeavesNoTrace) {
+    gameScript& game = OnSale();
+    game.typ = GameType::abo;
+    game.wertungGesamt = 95;
+    const Main<newGameScript> ngS_;
+    const size_t games = world().tagged("Game").size();
+    const auto design = [&] {
+        ChooseOption(player, RoomOf(development), "GameUpdate");
+        PressAll(player, {"MMOADDON", "#0", "JA", "OK", "#2", "JA"});
+    };
+    design();
+    player.slide("Weight 1", 9);
+    SitThrough(player);
+    EXPECT_EQ(world().tagged("Game").size(), games);
+    EXPECT_FALSE(RoomOf(development).IsOnWork());
+    EXPECT_EQ(ngS_->weights, (std::array{5, 5, 5, 5})) << "those of the next game";
+
+    design();
+    const gameScript& addon = *ngS_->gS_;
+    EXPECT_EQ(addon.marketing, 19'750);
+    EXPECT_EQ(addon.gewichtung_sound, 9);
+    EXPECT_EQ(addon.gewichtung_grafik, 1);
+    EXPECT_EQ(DoubleClick(), -addon.devKosten);
+    EXPECT_EQ(RoomOf(development).workID, addon.ID);
+}
+
+TEST_F(AGame, ThatWaitsForItsDateSellsTheSameAfterLoading) {
+    InHub().wertungGesamt = 75;
+    SellAlone(player, 2);
+    GameNamed("Game").lagerbestand = 1'000'000;
+    const auto sixWeeks = [&] {
+        player.weeks(6);
+        const gameScript& game = GameNamed("Game");
+        return std::tuple(game.wochenImVerkauf, game.verkauftInsgesamt, game.GetGewinn(), mS_->money,
+                          mS_->fans);
+    };
+    ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
+    const auto unbroken = sixWeeks();
+    EXPECT_EQ(std::get<0>(unbroken), 4);
+    player.restore(1);
+    EXPECT_EQ(sixWeeks(), unbroken);
 }
 
 TEST_F(AGame, LendsTheConceptInItsReportToTheNextOne) {

@@ -45,7 +45,7 @@ void Designing::PlatformSlots(Word word, int picker, int refusal) const {
 
 void Designing::FocusAndLanguages_Init() const {
     for (size_t i = 0; i < focusWeights.size(); ++i) {
-        Page()[Numbered("Weight", i)].value(float(ngS_->weights[i]));
+        Page()[Numbered("Weight", i)].value(float(Weights()[i]));
         Page()[Numbered("Weight", i)].interactable(!Project().remaster);
     }
     Ranked(Page()["Languages"], Numbers(mS_->anzSprachen))
@@ -64,15 +64,18 @@ void Designing::FocusAndLanguages(Word word) const {
     const Page page;
     constexpr int percent = 100 / focusPoints;
     for (size_t i = 0; i < focusWeights.size(); ++i)
-        ngS_->weights[i] = int(page[Numbered("Weight", i)].value());
-    CapFocus(ngS_->weights);
+        Weights()[i] = int(page[Numbered("Weight", i)].value());
+    CapFocus(Weights());
     for (size_t i = 0; i < focusWeights.size(); ++i) {
-        Project().*focusWeights[i] = ngS_->weights[i];
-        page[Numbered("Weight", i)].value(float(ngS_->weights[i]));
-        page[Numbered("Share", i)].text(Percent(ngS_->weights[i] * percent));
+        Project().*focusWeights[i] = Weights()[i];
+        page[Numbered("Weight", i)].value(float(Weights()[i]));
+        page[Numbered("Share", i)].text(Percent(Weights()[i] * percent));
     }
-    ShowMeter(page, "Total", ngS_->FocusUsed() * percent);
-    Warn(page["Total"], ngS_->FocusUsed() < focusPoints);
+    int used = 0;
+    for (int weight : Weights())
+        used += weight;
+    ShowMeter(page, "Total", used * percent);
+    Warn(page["Total"], used < focusPoints);
 
     if (word == "SPRACHE") {
         Project().sprache.fill(!Project().sprache[0]);

@@ -23,6 +23,7 @@ protected:
     // Its `focussliders` and `languagetiles`: as they stand at first, and what the player makes of them.
     void FocusAndLanguages_Init() const;
     void FocusAndLanguages(Word word) const;
+    virtual std::array<int, 4>& Weights() const { return ngS_->weights; } // where those sliders stand
 
     Main<newGameScript> ngS_;
 };
