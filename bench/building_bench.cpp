@@ -3,8 +3,7 @@
 #include "engine/view/modelView.hpp"
 #include "engine/view/solid.hpp"
 #include "games/gameScript.hpp"
-#include "robot/gameMoves.hpp"
-#include "robot/grown.hpp"
+#include "robot/robotPlayer.hpp"
 #include "staff/looks.hpp"
 #include <benchmark/benchmark.h>
 
@@ -62,24 +61,5 @@ void frameInFullBuilding(benchmark::State& state) {
     state.counters["allocating"] = double(allocating) / double(state.iterations());
 }
 BENCHMARK(frameInFullBuilding)->ArgName("speed")->Arg(0)->Arg(1)->Unit(benchmark::kMicrosecond);
-
-// The frame in which a dialog opens, drawing aside, in the grown company.
-void openDialog(benchmark::State& state) {
-    RobotPlayer player;
-    Grow(player);
-    for (auto _ : state) {
-        player.mS->menuState = int(state.range(0));
-        player.frame();
-        state.PauseTiming();
-        SitThrough(player);
-        state.ResumeTiming();
-    }
-    state.SetLabel(std::string(MenuState::NameOf(int(state.range(0)))));
-}
-BENCHMARK(openDialog)
-    ->ArgsProduct({{MenuState::allTimeCharts, MenuState::history, MenuState::researchTopics,
-                    MenuState::staffList}})
-    ->Iterations(20)
-    ->Unit(benchmark::kMillisecond);
 
 } // namespace

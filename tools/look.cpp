@@ -8,6 +8,7 @@
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
 #include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
 #include "text/textScript.hpp"
 #include <cstdio>
 
@@ -15,6 +16,7 @@
 static constexpr const char* usage =
     R"(look company STEP... FILE      a company that has some of everything
 look new STEP... FILE          one on its first day
+look saved SAVE STEP... FILE   the company of a save file
 look title STEP... FILE        the title
 look all FOLDER [SIZE] [LANGUAGE]   every dialog state; fails on any problem
 look model NAME SIZE FILE      a model on a neutral floor
@@ -110,6 +112,14 @@ void all(RobotPlayer& player, const std::filesystem::path& folder) {
     std::printf("%zu of %d states shown\n", shown.size(), states);
 }
 
+void load(RobotPlayer& player, const std::filesystem::path& file) {
+    std::filesystem::create_directories(SaveSlot::File(0).parent_path());
+    std::filesystem::copy_file(file, SaveSlot::File(0));
+    player.restore(0);
+    player.mS->gameSpeedOrg = 0;
+    player.wait(0.1f);
+}
+
 void play(Words words) {
     glm::ivec2 size(1280, 720);
     std::erase_if(words, [&](const std::string& word) { return readSize(word, size); });
@@ -120,7 +130,8 @@ void play(Words words) {
     }
     if (words[0] == "company") Grow(player);
     if (words[0] == "new") player.found("Moonbase");
-    for (size_t i = 1; i < words.size(); ++i)
+    if (words[0] == "saved") load(player, words[1]);
+    for (size_t i = words[0] == "saved" ? 2 : 1; i < words.size(); ++i)
         step(player, words[i]);
 }
 
@@ -152,7 +163,7 @@ int main(int count, char** given) {
     const std::string first = words.size() < 2 ? "" : words[0];
     if (first == "model" && words.size() == 4) return !model(words);
     if (first == "pictures" && words.size() == 4) return !pictures(words);
-    if (first != "company" && first != "new" && first != "title" && first != "all")
+    if (first != "company" && first != "new" && first != "saved" && first != "title" && first != "all")
         return std::fputs(usage, stderr), 2;
 
     bool sound = true;

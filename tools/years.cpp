@@ -3,7 +3,8 @@
 //     build/release/years 50 7 Hard 1980             the market, beside a company that does nothing
 //     build/release/years 40 7 Hard 1980 ordinary    a company, run by the ordinary or the careless manager
 //
-// The numbers are the years, the seed and the first year.
+// The numbers are the years, the seed and the first year. A file named after the manager gets the company,
+// for `look saved`.
 #include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "games/gameScript.hpp"
@@ -12,6 +13,8 @@
 #include "market/platformScript.hpp"
 #include "robot/manager.hpp"
 #include "robot/robotPlayer.hpp"
+#include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -129,4 +132,7 @@ int main(int count, char** words) {
         WatchMarket(player, years);
     else
         RunCompany(player, years, style == "careless" ? Manager::careless : Manager::ordinary);
+    if (const char* file = given(6, nullptr); file && Main<saveScript>()->SaveBuffer(0))
+        std::filesystem::copy_file(SaveSlot::File(0), file,
+                                   std::filesystem::copy_options::overwrite_existing);
 }

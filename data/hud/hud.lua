@@ -87,7 +87,7 @@ local console = column {
     row { gap = 8, icon { at = 55, width = 40, height = 40 }, label { at = 60, letters = "strong", oneLine = true, grow = 1 }, icon { at = 79, width = 24, height = 24 },
         iconbutton { "Consoles/none", "consoleDisplay.SwitchKonsole", at = 82, inked = false, hint = "Switch between console and handheld" } },
     row { note "Units sold", value { at = 56 } },
-    row { note "Copies a week", value { at = 57 } },
+    row { note "Last week", value { at = 57 } },
     row { note "Market share", value { at = 58 } },
     row { align = "middle", note { "Quality", width = 84, oneLine = true }, bar { at = 59, height = 8, width = 16 } },
     row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = 61, height = 8, width = 16 }, note { at = 62, oneLine = true } },

@@ -28,6 +28,12 @@ function meter(name)
     return row { gap = 8, grow = 1, bar { name = name .. " Bar", height = 10 }, label { name = name, side = "end", minWidth = 52, oneLine = true } }
 end
 
+-- A curve over months with its first and last date, for ShowMonths.
+function monthchart(caption, height)
+    return column { gap = 2, chart { name = "Chart", height = height },
+        row { padding = { 60, 0, 4, 0 }, note { name = "From", width = 140 }, note { caption, side = "middle", grow = 1 }, note { name = "To", width = 140, side = "end" } } }
+end
+
 -- What a question is about: its picture, the label "Name", and figures below that.
 function subject(given)
     return card { flow = "row", gap = 20, align = "middle", given[1],

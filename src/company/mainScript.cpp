@@ -25,6 +25,8 @@ float mainScript::Round(float value, int digits) const {
     return float(RoundEven(value, digits));
 }
 
+// What happens as a month closes is stamped with a fifth week, which no player ever sees on the calendar.
 std::string mainScript::GetDatum(int year, int month, int week) const {
+    week = std::min(week, 4);
     return "Y" + std::to_string(year + 1979) + " M" + std::to_string(month) + " W" + std::to_string(week);
 }

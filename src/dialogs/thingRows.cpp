@@ -89,15 +89,6 @@ void ShowFeature(Row row, int feature) {
     row->tooltip(tS_->hints_features[feature]);
 }
 
-void ShowChart(Widget& chart, std::span<const int> values) {
-    constexpr float steps = 4;
-    const float highest = values.empty() ? 0 : float(std::ranges::max(values));
-    float step = 1;
-    for (int i = 0; step * steps < highest; ++i)
-        step *= i % 3 == 1 ? 2.5f : 2; // 1, 2, 5, 10
-    chart.points(std::vector<float>(values.begin(), values.end()), step * steps);
-}
-
 const Picture& FitPicture(bool fits) {
     return mS_->bmpSprites[fits ? 26 : 27];
 }

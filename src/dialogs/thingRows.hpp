@@ -40,9 +40,6 @@ void ShowMeter(const auto& parts, const std::string& name, double percent) {
     parts[name].text(Percent(percent));
 }
 
-// A `chart`, with a scale in round steps.
-void ShowChart(Widget& chart, std::span<const int> values);
-
 const Picture& FitPicture(bool fits);
 const Picture& LicencePicture(int licence);
 const std::string& TargetGroupName(int group);

@@ -13,7 +13,6 @@ public:
 
     void SwitchKonsole() {
         handheld_ = !handheld_;
-        updateKonsoleTimer = slowly;
         ifS_->interface_Objects[Hud::console].play("open");
     }
 
@@ -23,6 +22,8 @@ public:
         const Ref<platformScript> shown = Sold(handheld_), other = Sold(!handheld_);
         hud[Hud::console].show(bool(shown));
         if (!shown) return;
+        hud[Hud::consoleSwitch].show(bool(other));
+        if (other) hud[Hud::consoleSwitch].picture(other->pic_sprite);
 
         // The counters close in by a tenth, sixty times a second.
         const float left = std::pow(0.9f, 60 * seconds);
@@ -33,7 +34,8 @@ public:
         count(Hud::consoleSold, shown->verkauftInsgesamt_Show, shown->verkauftInsgesamt);
         count(Hud::consoleSoldWeek, shown->verkauftWoche_Show, shown->verkauftWoche);
 
-        if ((updateKonsoleTimer += seconds) < slowly) return;
+        const bool another = std::exchange(showConsoleID, shown->ID) != shown->ID;
+        if ((updateKonsoleTimer += seconds) < slowly && !another) return;
         updateKonsoleTimer = 0;
         const float hype = gameMenuScripts::GetHype(shown->marketing);
         hud[Hud::consolePicture].picture(shown->pic_sprite);
@@ -43,8 +45,6 @@ public:
         hud[Hud::consoleSize].picture(mS_->spriteSizes[shown->maxSize]);
         hud[Hud::consoleMarketing].fill(hype / 100);
         hud[Hud::consoleMarketingPercent].text(Percent(hype));
-        hud[Hud::consoleSwitch].show(bool(other));
-        if (other) hud[Hud::consoleSwitch].picture(other->pic_sprite);
     }
 
 private:
@@ -58,7 +58,8 @@ private:
     }
 
     bool handheld_ = false;
-    float updateKonsoleTimer = slowly;
+    int showConsoleID = -1; // the one whose figures stand there
+    float updateKonsoleTimer = 0;
     Main<mainScript> mS_;
     Main<interfaceScript> ifS_;
 };

@@ -30,6 +30,7 @@ public:
 
     // The words of the headings by which it can be sorted, and where the dialog keeps which of them holds.
     void SortsBy(std::vector<std::string> words, int& filter);
+    const std::vector<std::string>& SortWords() const { return sortWords_; }
     // What a heading calls.
     void Sort(std::string_view word);
 

@@ -84,11 +84,15 @@ int QualityStars(float quality) {
 void platformScript::step(float) {
     if (!player || complete || mS_->menuState != MenuState::none) return;
     if (punkteMax < 1) return RemoveConsoleInWork(*this); // its design was left without a word
-    if (punkte >= punkteMax) return IsRoomRemoved() ? RemoveConsoleInWork(*this) : Finish();
-    if (roomID != -1) return;
-    for (roomScript& room : world().tagged<roomScript>("Room")) { // the studio has moved
+    if (roomID == -1) ClaimRoom();                        // the studio has moved
+    if (roomID == -1 || punkte < punkteMax) return;
+    IsRoomRemoved() ? RemoveConsoleInWork(*this) : Finish();
+}
+
+void platformScript::ClaimRoom() {
+    for (roomScript& room : world().tagged<roomScript>("Room")) {
         if (room.typ != RoomType::console || room.IsOnWork()) continue;
-        room.consoleID = ID;
+        if (punkte < punkteMax) room.consoleID = ID;
         roomID = room.ID;
         return;
     }

@@ -30,9 +30,13 @@ float DemandByMonth(int month) {
 }
 } // namespace
 
+// The next price with a nine at its end that leaves fifteen dollars.
+int platformScript::AutomaticPrice() const {
+    return (produktionsKosten + 15) / 10 * 10 + 9;
+}
+
 void platformScript::SellOwnConsole() {
-    // The next price with a nine at its end that leaves fifteen dollars.
-    if (autoPreis) preis = (produktionsKosten + 15) / 10 * 10 + 9;
+    if (autoPreis) preis = AutomaticPrice();
     if (GetQuality() < qualitaet) qualitaet -= 1;
     qualitaet = std::max(qualitaet - 0.12f, 0.0f);
 

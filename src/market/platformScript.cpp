@@ -136,7 +136,9 @@ const auto savedInWork =
                 &P::punkteMax, &P::punkte, &P::roomID, &P::preis, &P::produktionsKosten, &P::qualitaet,
                 &P::platformName, &P::thirdparty, &P::bonus, &P::ausgaben_produktion, &P::umsatz,
                 &P::start_qualitaet, &P::autoPreis, &P::speicher, &P::pointsHardware, &P::devKitPreis,
-                &P::marketing, &P::maxSize, &P::isHandheld>()
+                &P::marketing>()
+        .fields<&P::maxSize, &P::isHandheld>()
+        .later()
         .valid(IsSound)
         .make([](const P& stored) {
             P& console = P::Create(stored.ID);

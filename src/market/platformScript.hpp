@@ -53,6 +53,7 @@ public:
     // ---- Own consoles
     float GetQuality() const; // what its parts are still worth this year
     int GetProduktionskosten() const;
+    int AutomaticPrice() const;
     void AddZufallProduktionskosten(int amount);
     int GetMaxSize() const; // by its chip
     void SetSprite();       // by case design and colour
@@ -63,6 +64,7 @@ public:
     void step(float seconds) override;
 
 private:
+    void ClaimRoom();
     void Finish();
     void SellMarketPlatform(bool spielstart);
     void SellOwnConsole();

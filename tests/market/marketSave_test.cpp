@@ -3,6 +3,7 @@
 #include "business/produktionsAuftragScript.hpp"
 #include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
+#include "market/platformScript.hpp"
 #include "record/recordFamily.hpp"
 #include "staff/freePersonalScript.hpp"
 
@@ -103,6 +104,46 @@ TEST_F(MarketSave, TheOldestFiles) {
     EXPECT_FALSE(job.automatic);
     EXPECT_EQ(world().find<auftragsspielScript>("AUFTRAGSSPIEL_", 1)->platform, 0);
     EXPECT_EQ(Count("Auftrag") + Count("Produktionsauftrag") + Count("Auftragsspiel"), 2);
+}
+
+TEST_F(MarketSave, AConsoleInDevelopmentFromBeforeThereWereHandhelds) {
+    SaveWriter file;
+    const auto put = [&](auto value, std::initializer_list<const char*> fields) {
+        for (const char* field : fields)
+            file.put("platIW_" + std::string(field) + "_0", value);
+    };
+    put(600, {"ID"});
+    put(1, {"jahr",
+            "monat",
+            "woche",
+            "games",
+            "verkauftInsgesamt",
+            "stars",
+            "verkaufteEinheitenOriginal",
+            "chip",
+            "controller",
+            "medium",
+            "design",
+            "farbe",
+            "devCosts",
+            "punkteMax",
+            "punkte",
+            "roomID",
+            "preis",
+            "produktionsKosten",
+            "bonus",
+            "start_qualitaet",
+            "speicher",
+            "devKitPreis"});
+    put(1.f, {"marketshare", "qualitaet", "pointsHardware", "marketing"});
+    put(true, {"imBesitz", "player", "thirdparty"});
+    put(false, {"removed", "complete", "autoPreis"});
+    put(int64_t(0), {"ausgaben_produktion", "umsatz"});
+    put(std::string("Veteran"), {"platformName"});
+    Load(file, {"Platform_InWork"});
+    const platformScript& console = First<platformScript>("Platform_InWork");
+    EXPECT_FALSE(console.isHandheld);
+    EXPECT_EQ(console.maxSize, 1) << "by its chip";
 }
 
 } // namespace

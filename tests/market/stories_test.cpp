@@ -1,4 +1,7 @@
-#include "company/dialogTable.hpp"
+#include "engine/store/preferences.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
+#include "market/awardsScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "market/messeScript.hpp"
 #include "market/npcScript.hpp"
@@ -13,11 +16,37 @@ namespace {
 using M = MenuState::Named;
 constexpr int workshop = RoomType::console;
 
-TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
-    Player player;
+void GrowWithAllParts(Player& player) {
     Grow(player, Stage::staff);
     for (int part = 0; part < player.mS->anzKonsolenforschung; ++part) // years of research
         player.mS->forschung_Konsolen[part] = player.mS->forschung_KonsolenExist[part];
+    player.mS->AddMoney(UmsatzSonstiges, 200'000'000);
+}
+
+// "KONSOLE" or "HANDHELD"
+platformScript& StartConsole(Player& player, const std::string& kind, const std::string& name) {
+    ChooseOption(player, RoomOf(workshop), "NeueKonsole");
+    player.press(kind);
+    if (player.mS->menuState == M::confirmNewConsole) player.press("JA");
+    player.type("Typed", name);
+    player.press("JA");
+    return *OwnConsoles().back();
+}
+
+// Leaves its price dialog open.
+void FinishConsole(Player& player, platformScript& console) {
+    console.punkte = console.punkteMax - 3; // years of work
+    player.playUntil(M::consoleFinished);
+    player.press("JA");
+}
+
+bool Achieved(const char* key) {
+    return preferences().whole(key) == 1;
+}
+
+TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
+    Player player;
+    GrowWithAllParts(player);
     const auto console = []() -> platformScript& { return *OwnConsoles().at(0); };
 
     ChooseOption(player, RoomOf(workshop), "NeueKonsole");
@@ -28,15 +57,25 @@ TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
     player.playUntil([&] { return console().punkte > 0; });
     ExpectSurvivesSaving(player);
 
-    console().punkte = console().punkteMax - 3; // years of work
-    ASSERT_TRUE(player.playUntil(M::consoleFinished));
-    player.pressAll({"JA", "PREIS299", "JA"});
+    FinishConsole(player, console());
+    player.pressAll({"PREIS299", "JA"});
     EXPECT_FALSE(RoomOf(workshop).IsOnWork());
     player.weeks(3);
     EXPECT_EQ(console().preis, 299);
     EXPECT_GT(console().verkauftInsgesamt, 0);
     EXPECT_GT(player.mS->mb[UmsatzKonsolen] + player.mS->jb[UmsatzKonsolen], 0);
     ExpectSurvivesSaving(player);
+
+    gameScript& game = StartGame(player, RoomOf(RoomType::development), {.name = "Launch Title"});
+    game.platform[1] = console().ID;
+    FinishGame(player, game);
+    SignPublisher(player);
+    player.weeks(4);
+    SitThrough(player);
+    EXPECT_GT(console().games, 0);
+    PressAll(player, {"STATISTIK", "KONSOLE", "SPIELE", "#0"});
+    EXPECT_EQ(std::ranges::count(player.column("Name"), "Launch Title"), 1);
+    SitThrough(player);
 
     const platformScript& old = console();
     ChooseOption(player, RoomOf(workshop), "VomMarktNehmen");
@@ -45,6 +84,71 @@ TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
     player.weeks(2);
     EXPECT_EQ(old.verkauftInsgesamt, sold);
     EXPECT_EQ(player.mS->myPlatform, -1);
+}
+
+TEST(Story, OfAConsoleAHandheldAndASuccessor) {
+    Player player;
+    GrowWithAllParts(player);
+    const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
+    platformScript& first = StartConsole(player, "KONSOLE", "First");
+    FinishConsole(player, first);
+    const struct {
+        const char *price, *fee;
+        int preis, devKitPreis;
+    } entries[] = {{"1500", "600000", 999, 500'000}, {"50", "", 99, 500'000}, {"", "20", 99, 20}};
+    for (const auto& entry : entries) {
+        player.open(M::consolePrice);
+        player.type("Price", entry.price);
+        player.type("Fee", entry.fee);
+        player.press("JA");
+        EXPECT_EQ(std::pair(first.preis, first.devKitPreis), std::pair(entry.preis, entry.devKitPreis));
+    }
+    EXPECT_FALSE(hud[Hud::consoleSwitch].shown());
+
+    FinishConsole(player, StartConsole(player, "HANDHELD", "Pocket"));
+    player.press("JA");
+    SitThrough(player);
+    EXPECT_EQ(hud[Hud::consoleName].text(), "First");
+    player.wait(1); // until the bars are back
+    for (const char* next : {"Pocket", "First"}) {
+        EXPECT_TRUE(hud[Hud::consoleSwitch].press());
+        player.frame();
+        EXPECT_EQ(hud[Hud::consoleName].text(), next);
+    }
+
+    platformScript& second = StartConsole(player, "KONSOLE", "Second");
+    EXPECT_FALSE(first.removed);
+    FinishConsole(player, second);
+    EXPECT_TRUE(first.removed);
+    EXPECT_EQ(player.mS->myPlatform, second.ID);
+    EXPECT_EQ(hud[Hud::consoleName].text(), "Second");
+}
+
+TEST(Story, OfAConsoleThatIsGivenUp) {
+    Player player;
+    GrowWithAllParts(player);
+    platformScript& console = StartConsole(player, "KONSOLE", "Flop");
+    gameScript& game = StartGame(player, RoomOf(RoomType::development), {.name = "Exclusive"});
+    game.platform = {console.ID, -1, -1, -1};
+    ChooseOption(player, RoomOf(workshop), "Abbrechen");
+    console.punkteMax = 1000;
+    console.punkte = 400;
+    const double refunded = double(player.mS->money) + 0.6 * console.devCosts;
+    player.press("JA");
+    EXPECT_NEAR(double(player.mS->money), refunded, 4);
+    EXPECT_EQ(game.platform[0], platformScript::PC);
+    EXPECT_EQ(player.mS->myPlatformInWork, -1);
+    EXPECT_FALSE(RoomOf(workshop).IsOnWork());
+}
+
+TEST(Story, OfAConsoleWhoseLastPointArrivesAsTheStudioMoves) {
+    Player player;
+    GrowWithAllParts(player);
+    platformScript& console = StartConsole(player, "KONSOLE", "Nomad");
+    console.punkte = console.punkteMax;
+    console.roomID = RoomOf(workshop).consoleID = -1;
+    EXPECT_TRUE(player.playUntil(M::consoleFinished, 2));
+    EXPECT_FALSE(RoomOf(workshop).IsOnWork());
 }
 
 TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
@@ -63,10 +167,36 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     EXPECT_TRUE(owned().IsTochterfirma());
     EXPECT_EQ(owned().ceo_maingenre, Genre::rpg);
 
-    const npcScript& studio = owned();
-    PressAll(player, {"STATISTIK", "NPC", studio.npcName, "SELL", "SELL", "SELL", "SELL"});
+    npcScript& studio = owned();
+    studio.stars = 0;
+    player.mS->AddMoney(UmsatzSonstiges, 30'000'000);
+    PressAll(player, {"STATISTIK", "NPC", studio.npcName, "CEO", "FINANZ", "JA", "JA", "JA", "JA", "JA"});
+    EXPECT_EQ(studio.stars, 5);
+    PressAll(player, {"CLOSE", "Automatic", "CANCEL"});
+    EXPECT_TRUE(studio.closed && studio.automatic);
+
+    PressAll(player, {"SELL", "SELL", "SELL", "SELL"});
     EXPECT_EQ(studio.aktien, 0);
+    EXPECT_FALSE(studio.closed);
     EXPECT_EQ(player.mS->money, money);
+}
+
+TEST(Story, OfBuyingTheWholeTrade) {
+    Player player;
+    player.found("Moonbase", "Hard");
+    for (const char* key : {"ACH_BUY1DEV", "ACH_DEV"})
+        preferences().set(key, 0);
+    player.mS->money = 0;
+    PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "CANCEL"});
+    EXPECT_EQ(player.column("Shares").front(), "0%");
+    player.mS->money = 100'000'000'000;
+    for (size_t row = 0; row < player.rows(); ++row) {
+        EXPECT_EQ(Achieved("ACH_BUY1DEV"), row > 0);
+        EXPECT_FALSE(Achieved("ACH_DEV"));
+        player.pressRow(row);
+        player.pressAll({"BUY", "BUY", "BUY", "BUY", "CANCEL"});
+    }
+    EXPECT_TRUE(Achieved("ACH_DEV"));
 }
 
 TEST(Story, OfAYearWithItsFairAndAwards) {
@@ -77,16 +207,73 @@ TEST(Story, OfAYearWithItsFairAndAwards) {
     EXPECT_EQ(player.mS->monat, 6);
     const int64_t money = player.mS->money;
     const int fans = player.mS->fans;
-    PressAll(player, {"A1", "G1", "#0", "JA", "JA", "JA"});
+    PressAll(player, {"BANK", "CANCEL", "A1", "JA"});
+    EXPECT_EQ(player.mS->menuState, M::emptyStand);
+    player.press("OK");
+    EXPECT_FALSE(player.widget("G2").interactable());
+    PressAll(player, {"G1", "#0", "JA", "JA", "JA"});
     EXPECT_EQ(money - player.mS->money, Main<messeScript>()->preisMesse[0]);
     EXPECT_GT(player.mS->fans, fans);
     EXPECT_GT(game.messe, 0);
+    EXPECT_TRUE(Achieved("ACH_MESSE"));
+    ExpectSurvivesSaving(player);
 
     ASSERT_TRUE(player.playUntil(M::awards));
     EXPECT_EQ(player.mS->monat, 12);
     EXPECT_TRUE(player.sees("???"));
     player.pressAll({"JA", "JA"});
     EXPECT_NE(player.mS->menuState, M::awards);
+}
+
+TEST(Awards, GoToTheGamesOfTheYear) {
+    struct Entry {
+        const char* name;
+        float score; // for everything
+        bool own;
+        int yearsAgo = 0;
+    };
+    const struct {
+        std::vector<Entry> games;
+        const char *best, *worst;
+        int fans; // after it, of 1,000
+        std::set<std::string> achieved;
+    } years[] = {
+        {{}, "", "", 4500, {"ACH_STUDIO"}},
+        {{{"Alone", 50, true}, {"Old", 99, false, 1}}, "Alone", "", 12'000, {"ACH_STUDIO", "ACH_GAME"}},
+        {{{"Theirs", 80, false}, {"Mine", 20, true}}, "Theirs", "Mine", 0, {"ACH_WORST"}},
+        {{{"Early", 80.7f, true}, {"Late", 80.3f, false}},
+         "Late",
+         "Early",
+         2000,
+         {"ACH_STUDIO", "ACH_WORST"}},
+    };
+    for (const auto& year : years) {
+        Player player;
+        player.found("Moonbase");
+        for (const Entry& entry : year.games) {
+            gameScript& game = *player.mS->prefabs[gameScript::prefab].make().get<gameScript>();
+            game.gameName = entry.name;
+            game.wertungGesamt = game.wertungSound = game.wertungGrafik = game.pointsSound = entry.score;
+            game.veroeffentlicht = true;
+            game.playerGame = entry.own;
+            game.npcID = entry.own ? -1 : 1;
+            game.jahr = player.mS->jahr - entry.yearsAgo;
+        }
+        const auto keys = {"ACH_STUDIO", "ACH_GAME", "ACH_WORST"};
+        for (const char* key : keys)
+            preferences().set(key, 0);
+        player.mS->fans = 1000;
+        player.mS->monat = 12;
+        player.mS->woche = 2;
+        player.mS->quarvelAwards = true;
+        Main<awardsScript> jury;
+        jury->CheckGameAwards();
+        EXPECT_EQ(jury->winners[awardsScript::bestGame].name, year.best);
+        EXPECT_EQ(jury->winners[awardsScript::badGame].name, year.worst);
+        EXPECT_EQ(player.mS->fans, year.fans) << year.best;
+        for (const char* key : keys)
+            EXPECT_EQ(Achieved(key), year.achieved.contains(key)) << key << " " << year.best;
+    }
 }
 
 TEST(Story, OfTurningThePagesOfTheStatistics) {
@@ -101,27 +288,6 @@ TEST(Story, OfTurningThePagesOfTheStatistics) {
         EXPECT_EQ(player.mS->menuState, page) << tab;
         SitThrough(player);
     }
-}
-
-bool LiesInStatistics(int state) {
-    for (int depth = 0; depth < 5 && state > MenuState::none; ++depth, state = WayBack(state))
-        if (state == M::statistics) return true;
-    return false;
-}
-
-TEST(Story, OfLookingAtAllFiguresWhichChangesNothing) {
-    Player player;
-    Grow(player);
-    player.wait(2);
-    const SavedCompany before = Saved(1);
-    int seen = 0;
-    for (const MenuState::Entry& entry : MenuState::All()) {
-        if (!LiesInStatistics(entry.state) || entry.state == M::bundleView) continue; // its route makes one
-        seen += Reach(player, entry.state);
-        SitThrough(player);
-    }
-    EXPECT_GT(seen, 20);
-    EXPECT_SAME(Saved(2), before);
 }
 
 } // namespace

@@ -9,7 +9,8 @@ panel "Console Menu" {
     cancel "CANCEL",
 }
 
-question "Confirm New Console" { states = "confirmNewConsole", title = "New console", label "A new model replaces the old one. Go ahead?" }
+question "Confirm New Console" { states = "confirmNewConsole", title = "New console", width = 640,
+    subject { machine(112), label "It stays on the market until the new model is finished." }, label "A new model replaces the old one. Go ahead?" }
 
 local colours = { gap = 6, pack = "middle" }
 for i, colour in ipairs { "#3b404c", "#d9d5cb", "#c7503f", "#3f6fae", "#4f9463" } do
@@ -41,17 +42,18 @@ notice "Console Finished" {
         row { align = "middle", pack = "apart", label "The largest games that run on it", icon { name = "Size", width = 48, height = 48 } } },
 }
 
-local presets = { columns = 6, gap = 6 }
+local presets = { name = "Presets", columns = 6, gap = 6 }
 for i, price in ipairs { 99, 199, 299, 399, 499, 599 } do presets[i] = quiet { "$" .. price, "PREIS" .. price, minWidth = 0, padding = 8 } end
 
 notice "Console Price" {
     states = "consolePrice", title = "Console price", width = 800,
-    subject { machine(112), row { align = "middle", label { "Production costs", minWidth = 200 }, meter "Unit" }, figure("Profit", "Margin") },
-    grid { columns = 2, row { align = "middle", label { "Price", minWidth = 110 }, input { name = "Price", whole = true, longest = 3 } },
-        toggle { "Automatic price", name = "Automatic" } },
+    subject { machine(112), row { align = "middle", label { "Production costs", minWidth = 200 }, meter "Unit" }, figure("Profit per unit", "Margin") },
+    grid { columns = 2, row { align = "middle", label { "Price", minWidth = 140 }, input { name = "Price", whole = true, longest = 4 } },
+        toggle { "Automatic price", name = "Automatic", hint = "The price follows the production costs and stays just above them." } },
     grid(presets),
-    grid { columns = 2, row { align = "middle", label { "Dev kit fee", minWidth = 110 }, input { name = "Fee", whole = true, longest = 6 } },
+    grid { columns = 2, row { align = "middle", label { "Dev kit fee", minWidth = 140 }, input { name = "Fee", whole = true, longest = 7 } },
         toggle { "Allow other studios", name = "Others", hint = "Other studios may make games for your console if they buy your dev kit." } },
 }
 
-question "Withdraw Console" { states = "withdrawConsole", title = "Off the market with it?", width = 640, yesLook = "danger", subject { machine(112) } }
+question "Withdraw Console" { states = "withdrawConsole", title = "Off the market with it?", width = 640, yesLook = "danger",
+    subject { machine(112), label "Its sales end for good, and no new games are made for it." } }

@@ -11,7 +11,7 @@ panel "Rivals" {
         cell { "Your shares", name = "Shares", width = 120, sort = "AKTIEN" },
     },
     row { align = "middle", hint = "A subsidiary releases weaker games without asking you.",
-        label "Show me games from", slider { name = "Least Slider", low = 0, high = 5, whole = true }, stars("Least", 24) },
+        label "Subsidiaries ask me about games with at least", slider { name = "Least Slider", low = 0, high = 5, whole = true }, stars("Least", 24) },
     cancel "CANCEL",
 }
 
@@ -20,7 +20,7 @@ local function studio(given)
 end
 
 panel "Rival" {
-    states = "rival", title = "Rival studios", width = 760,
+    states = "rival", title = "Rival studio", width = 760,
     studio { figure("Games made", "Made"), figure("Company value", "Worth"), figure("Monthly costs", "Upkeep", "A studio you own completely takes your orders and costs you upkeep every month.") },
     row { align = "middle", label "Your shares", meter "Shares" }, figure("Price of 25 %", "Price"),
     grid { columns = 2, quiet { "Sell 25 %", "SELL" }, button { "Buy 25 %", "BUY" },
@@ -29,18 +29,18 @@ panel "Rival" {
 }
 
 gamelist "Rival Games" {
-    states = "rivalGames", title = "", ranked = true, width = 1140,
+    states = "rivalGames", title = "", ranked = true, width = 1140, empty = "This studio hasn't released a game yet",
     gamecell.date { sort = "DATUM" }, gamecell.score { sort = "REVIEW" }, gamecell.sold { sort = "SELLS" }, gamecell.income { sort = "UMSATZ" },
 }
 
 panel "Subsidiary" {
     states = "subsidiary", title = "Manage studio", width = 900,
     studio(),
-    grid { columns = 3, field { "Studio", "CLOSE" }, field { "Topic", go "subsidiaryTopic", name = "THEMA" }, field { "Genre", go "subsidiaryGenre", name = "GENRE" } },
+    grid { columns = 3, field { "Studio", "CLOSE", hint = "Click to close or reopen the studio. A closed studio makes no games and costs nothing." }, field { "Topic", go "subsidiaryTopic", name = "THEMA" }, field { "Genre", go "subsidiaryGenre", name = "GENRE" } },
     grid { columns = 2, toggle { "Release by itself", name = "Automatic", hint = "The studio releases its games without asking you." },
         toggle { "Only for my consoles", name = "Exclusive", hint = "The studio makes games for your own consoles only." },
         quiet { "Rename studio", go "subsidiaryName", name = "NAME" }, quiet { "Change logo", go "subsidiaryLogo", name = "LOGO" },
-        quiet { "Finance", go "financeSubsidiary", name = "FINANZ" }, quiet { "Income from studio", go "subsidiaryRevenue", name = "UMSATZ" } },
+        quiet { "Finance", go "financeSubsidiary", name = "FINANZ", hint = "Each further star makes the studio's games better." }, quiet { "Income from studio", go "subsidiaryRevenue", name = "UMSATZ" } },
     cancel "CANCEL",
 }
 
@@ -62,6 +62,6 @@ panel "Subsidiary Logo" {
 
 panel "Subsidiary Revenue" {
     states = "subsidiaryRevenue", title = "Income from studio", width = 860,
-    studio { figure("This month", "Month") }, chart { name = "Chart" }, note { "The last twelve months", side = "middle" },
+    studio { figure("This month", "Month") }, monthchart("The last twelve months", 260),
     cancel "CANCEL",
 }

@@ -72,7 +72,7 @@ panel "Balance" {
         side("Ausgaben", "Total expenses", "Expenses", { "Development", "Entwicklung", "Staff", "Personal", "Office and rent", "Buero",
             "Production", "Produktion", "Research", "Forschung", "Marketing", "Marketing", "Support", "Support", "Servers", "Server",
             "Training", "Training", "Consoles", "Konsolen", "Other expenses", "Sonstiges" }) },
-    card { row { title "Result", value { name = "Result", letters = "title" } } },
+    card { row { align = "middle", title { "Result", grow = 0 }, note { name = "Period", grow = 1 }, value { name = "Result", letters = "title" } } },
     cancel "CANCEL",
 }
 
@@ -92,14 +92,14 @@ panel "History" {
 }
 
 local function competition(name)
-    return ranking { name = name, cell { width = 32, icon { name = "Picture" } }, cell { name, name = "Name" }, cell { "Games", width = 140, meter "Games" } }
+    return ranking { name = name, empty = "No game is on sale", cell { width = 32, icon { name = "Picture" } }, cell { name, name = "Name" }, cell { "Games", width = 140, meter "Games" } }
 end
 
 panel "Market Analysis" { states = "marketAnalysis", title = "Market analysis", width = 1080, grid { columns = 2, competition "Genres", competition "Topics" }, cancel "CANCEL" }
 
 panel "Fan History" {
     states = "fanHistory", title = "Fan numbers", width = 940,
-    chart { name = "Chart", height = 340 }, note { "At the end of each month", side = "middle" },
+    monthchart("At the end of each month", 340),
     grid { columns = 2, card { figure("Most", "Most") }, card { figure("Fewest", "Fewest") } },
     cancel "CANCEL",
 }

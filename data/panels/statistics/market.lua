@@ -1,7 +1,7 @@
 main { marketStatisticsScript {} }
 
-panel "Platforms" { states = "devKitStatistics", title = "Platforms", width = 1040, platformlist(), note "You own the dev kits of those that are marked.", cancel "CANCEL" }
-panel "Publishers" { states = "publisherStatistics", title = "Publishers", width = 1040, publisherlist(440), cancel "CANCEL" }
+panel "Platforms" { states = "devKitStatistics", title = "Platforms", width = 1040, platformlist "Dev kit", note "You own the dev kits of the highlighted platforms.", cancel "CANCEL" }
+panel "Publishers" { states = "publisherStatistics", title = "Publishers", width = 1140, publisherlist(440), cancel "CANCEL" }
 
 local parts = { gap = 6 }
 for i = 0, 4 do parts[i + 1] = icon { name = "Part " .. i, width = 44, height = 44 } end

@@ -17,32 +17,37 @@ static constexpr struct {
                {"DESIGN", consoleCase, 574, 574},
                {"SPEICHER", consoleMemory, 593, 593}};
 
+static constexpr int colours = 5, lowestPrice = 99, highestPrice = 999, highestFee = 500'000;
+
 // A console or a handheld of the studio's own, from its design to its end on the market.
 class konsolenEntwicklungScript : public Family {
 public:
-    // Which of the two: to design anew, to price, or to withdraw.
-    void GUI_Konsole_Main(Word word) {
+    // Which of the two: to design anew, to price, or to withdraw. Only one of a kind is developed at a time.
+    void GUI_Konsole_Main_Init() {
         const bool designing = In(consoleMenu);
         Page()["Title"].text(tS_->text[designing ? 568 : In(consolePriceMenu) ? 575 : 681]);
         for (const bool handheld : {false, true}) {
-            const char* name = handheld ? "HANDHELD" : "KONSOLE";
-            const Ref<platformScript> sold = lS_->FindPlatform(OnMarket(handheld)),
-                                      next = lS_->FindPlatform(InDevelopment(handheld));
-            const Row button = Page()[name];
+            const Ref<platformScript> sold = lS_->FindPlatform(OnMarket(handheld));
+            const bool taken = designing && lS_->FindPlatform(InDevelopment(handheld));
+            const Row button = Page()[handheld ? "HANDHELD" : "KONSOLE"];
             button["Picture"].picture(sold ? sold->pic_sprite
                                            : Picture(handheld ? "Consoles/36" : "Consoles/6"));
-            button["Model"].text(designing && next ? tS_->text[610] : sold ? sold->platformName : "");
-            button->interactable(designing ? !next : bool(sold));
-            if (word != name) continue;
-            isHandheld = handheld;
-            pS_ = sold;
-            if (!designing) return Open(In(consolePriceMenu) ? consolePrice : withdrawConsole);
-            return sold ? Open(confirmNewConsole) : Design();
+            button["Model"].text(taken ? tS_->text[610] : sold ? sold->platformName : "");
+            button->interactable(designing ? !taken : bool(sold));
         }
-        Leave(word);
+    }
+
+    void GUI_Konsole_Main(Word word) {
+        if (word != "KONSOLE" && word != "HANDHELD") return Leave(word);
+        isHandheld = word == "HANDHELD";
+        pS_ = lS_->FindPlatform(OnMarket(isHandheld));
+        if (In(consolePriceMenu)) return Open(consolePrice);
+        if (In(withdrawConsoleMenu)) return Open(withdrawConsole);
+        pS_ ? Open(confirmNewConsole) : Design();
     }
 
     void GUI_Wirklich_Neue_Konsole(Word word) {
+        ShowMachine(*pS_);
         if (word == "JA") Design();
         if (word == "NEIN") Close();
     }
@@ -57,7 +62,7 @@ public:
         console.SetSprite();
         page["Machine"].picture(console.pic_sprite);
         page["Costs"].text(Dollars(GetDevCosts(console)));
-        for (int colour = 0; colour < 5; ++colour)
+        for (int colour = 0; colour < colours; ++colour)
             page["FARBE" + std::to_string(colour)].chosen(colour == console.farbe);
 
         bool complete = true;
@@ -139,13 +144,20 @@ public:
         const Page page;
         if (const int preset = word.numberAfter("PREIS"); preset > 0)
             page["Price"].text(std::to_string(preset));
-        const int price = Typed(page["Price"].text(), 99, 999).value_or(std::clamp(pS_->preis, 99, 999));
+        const bool automatic = page["Automatic"].checked();
+        for (const char* choice : {"Price", "Presets"})
+            page[choice].interactable(!automatic);
+        if (automatic) page["Price"].text(std::to_string(pS_->AutomaticPrice()));
+
+        const int price =
+            std::clamp(Entered(page["Price"], highestPrice, pS_->preis), lowestPrice, highestPrice);
+        const int fee = Entered(page["Fee"], highestFee, pS_->devKitPreis);
         ShowProfit(page["Margin"], price - pS_->produktionsKosten);
         if (word != "JA") return;
         pS_->preis = price;
-        pS_->devKitPreis = Typed(page["Fee"].text(), 0, 500'000).value_or(pS_->devKitPreis);
+        pS_->devKitPreis = fee;
         pS_->thirdparty = page["Others"].checked();
-        pS_->autoPreis = page["Automatic"].checked();
+        pS_->autoPreis = automatic;
         Close();
     }
 
@@ -175,6 +187,13 @@ private:
         return tS_->text[isHandheld ? pickers[slot].handheldLine : pickers[slot].line];
     }
 
+    // The number in a field, which never shows more than `most`.
+    static int Entered(Widget& field, int most, int ifEmpty) {
+        const std::optional<int> number = Typed(field.text(), 0, most);
+        if (number == most) field.text(std::to_string(most));
+        return number.value_or(ifEmpty);
+    }
+
     static void ShowMachine(const platformScript& console) {
         Page()["Picture"].picture(console.pic_sprite);
         Page()["Name"].text(console.platformName);
@@ -189,7 +208,8 @@ private:
 using S = konsolenEntwicklungScript;
 static const auto known =
     family<S>()
-        .dialog<&S::GUI_Konsole_Main>({{consoleMenu}, {consolePriceMenu}, {withdrawConsoleMenu}})
+        .dialog<&S::GUI_Konsole_Main, &S::GUI_Konsole_Main_Init>(
+            {{consoleMenu}, {consolePriceMenu}, {withdrawConsoleMenu}})
         .dialog<&S::GUI_Wirklich_Neue_Konsole>({{confirmNewConsole}})
         .dialog<&S::GUI_NeueKonsole>({{consoleDesign, consoleMenu}})
         .list<&S::GUI_Hardware_Init>({{consoleChip, consoleDesign},

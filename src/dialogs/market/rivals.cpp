@@ -1,3 +1,4 @@
+#include "dialogs/monthChart.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "market/npcScript.hpp"
 
@@ -50,12 +51,13 @@ public:
 
     void GUI_Statistik_NPCGames_Init() {
         using G = gameScript;
+        const auto byMonth = [](const G& game) { return game.jahr * 12 + game.monat; };
         Page()["Title"].text(selectedNPCScript->npcName);
         Reviewed(AllGames(Page()["List"]))
             .where(
                 [this](const G& game) { return game.veroeffentlicht && game.npcID == selectedNPCScript->ID; })
             .by(filterNPCGames,
-                {{"DATUM", ByDate}, {"REVIEW", ByScore}, {"SELLS", BySales}, {"UMSATZ", &G::income}})
+                {{"DATUM", byMonth}, {"REVIEW", ByScore}, {"SELLS", BySales}, {"UMSATZ", &G::income}})
             .show(ShowGame);
     }
 
@@ -99,13 +101,19 @@ public:
             .where(
                 [this](int topic) { return mS_->forschung_themen[topic] > 0 && !tS_->themen[topic].empty(); })
             .by([this](int topic) { return tS_->themen[topic]; })
-            .show(ShowTopic);
+            .show([this](Row row, int topic) {
+                ShowTopic(row, topic);
+                row->chosen(topic == selectedNPCScript->ceo_topic);
+            });
     }
 
     void GUI_CEO_Maingenre_Init() {
         Orders(mS_->anzGenres)
             .where([this](int genre) { return mS_->forschung_GenreExist[genre]; })
-            .show(ShowGenre);
+            .show([this](Row row, int genre) {
+                ShowGenre(row, genre);
+                row->chosen(genre == selectedNPCScript->ceo_maingenre);
+            });
     }
 
     void GUI_CEO_Order(Word word) {
@@ -128,13 +136,16 @@ public:
                 selectedNPCScript->SetLogo();
                 Back();
             })
-            .show([this](Row row, int logo) { row["Picture"].picture(mS_->spriteFirmenLogo[logo]); });
+            .show([this](Row row, int logo) {
+                row["Picture"].picture(mS_->spriteFirmenLogo[logo]);
+                row->chosen(logo + 1 == selectedNPCScript->bmpLogoID);
+            });
     }
 
     void GUI_CEO_Umsatzbeteiligung_Init() {
         Show(Page(), *selectedNPCScript);
         Page()["Month"].text(Dollars(selectedNPCScript->umsatzbeteiligung.back()));
-        ShowChart(Page()["Chart"], selectedNPCScript->umsatzbeteiligung);
+        ShowMonths(selectedNPCScript->umsatzbeteiligung, true);
     }
 
 private:

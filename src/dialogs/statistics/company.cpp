@@ -1,5 +1,5 @@
 #include "dialogs/family.hpp"
-#include "dialogs/gameRows.hpp"
+#include "dialogs/monthChart.hpp"
 #include "dialogs/thingRows.hpp"
 #include <sstream>
 
@@ -18,10 +18,13 @@ public:
             label.alpha(balance[category] == 0 ? 0.5f : 1);
             totals[isIncome(category)] += balance[category];
         }
+        const std::string start = Date(mS_->jahr, In(monthBalance) ? mS_->monat : 1, 1);
+        const std::string today = Date(mS_->jahr, mS_->monat, mS_->woche);
         page["Title"].text(tS_->text[In(monthBalance) ? 220 : 221]);
+        page["Period"].text(start == today ? today : start + " – " + today);
         page["Income"].text(Dollars(totals[true]));
         page["Expenses"].text(Dollars(-totals[false]));
-        ShowProfit(page["Result"], totals[true] - totals[false]);
+        ShowResult(page["Result"], totals[true] - totals[false]);
     }
 
     void GUI_BilanzAlleJahre_Init() {
@@ -31,7 +34,7 @@ public:
             row["Year"].text(std::to_string(year));
             row["Income"].text(Dollars(income));
             row["Expenses"].text(Dollars(-expenses));
-            ShowProfit(row["Result"], result);
+            ShowResult(row["Result"], result);
         });
     }
 
@@ -45,14 +48,17 @@ public:
 
     void GUI_Statistik_Marktanalyse_Init() {
         lS_->CalcKonkurrenz();
-        Competition("Genres", lS_->konkurrenz_Genres, tS_->genres, true);
-        Competition("Topics", lS_->konkurrenz_Themen, tS_->themen, false);
+        Competition("Genres", lS_->konkurrenz_Genres, [this](Row row, int genre) {
+            ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
+        });
+        Competition("Topics", lS_->konkurrenz_Themen,
+                    [this](Row row, int topic) { ShowOption(row, mS_->bmpSprites[18], tS_->themen[topic]); });
     }
 
     void GUI_Statistik_Fans_Init() {
-        const std::vector<int> months =
-            mS_->fanEntwicklung.empty() ? std::vector{mS_->fans} : mS_->fanEntwicklung;
-        ShowChart(Page()["Chart"], months);
+        const bool firstMonth = mS_->fanEntwicklung.empty();
+        const std::vector<int> months = firstMonth ? std::vector{mS_->fans} : mS_->fanEntwicklung;
+        ShowMonths(months, firstMonth);
         Page()["Most"].text(Amount(std::ranges::max(months)));
         Page()["Fewest"].text(Amount(std::ranges::min(months)));
     }
@@ -70,15 +76,22 @@ public:
     }
 
 private:
-    void Competition(const char* list, const std::vector<int>& games, const TextTable& names,
-                     bool genres) const {
-        const float most = games.empty() ? 1 : float(std::ranges::max(games));
+    static void ShowResult(Widget& label, int64_t result) {
+        label.text(Dollars(result));
+        Warn(label, result < 0);
+    }
+
+    // Both lists have the same scale, on which a single game never looks like a crowd.
+    void Competition(const char* list, const std::vector<int>& games,
+                     std::function<void(Row, int)> showName) const {
+        const int fullBar =
+            std::max({5, std::ranges::max(lS_->konkurrenz_Genres), std::ranges::max(lS_->konkurrenz_Themen)});
         Ranked(Page()[list], Numbers(int(games.size())))
             .where([&](int one) { return games[one] > 0; })
-            .show([this, &games, &names, genres, most](Row row, int one) {
-                ShowOption(row, genres ? mS_->spriteGenres[one] : mS_->bmpSprites[18], names[one]);
+            .show([games, showName, fullBar](Row row, int one) {
+                showName(row, one);
                 row["Games"].text(Amount(games[one]));
-                row["Games Bar"].fill(float(games[one]) / most);
+                row["Games Bar"].fill(float(games[one]) / float(fullBar));
             });
     }
 };

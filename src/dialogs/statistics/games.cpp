@@ -75,8 +75,9 @@ public:
     void GUI_Rangliste(Word word) {
         const int filter = word.numberAfter("FILTER");
         if (filter >= 0) filterAlltimeCharts = filter;
-        if (filter >= 0 || word == "TOGGLE") Redraw();
-        Leave(word);
+        if (filter < 0 && word != "TOGGLE") return Leave(word);
+        Redraw();
+        Page()["List"].part("Rows").value(1); // another ranking is read from its top
     }
 
     void GUI_MeineGames_Show_Bundle_Init() {
@@ -122,7 +123,10 @@ public:
             .where([&](int feature) { return game.features[feature]; })
             .by([this](int feature) { return -mS_->features_typ[feature]; })
             .show([this](Row row, int feature) {
+                constexpr const char* kinds[] = {"Icons/feature_graphics", "Icons/feature_sound",
+                                                 "Icons/gameplay"};
                 ShowOption(row, mS_->spriteFeatures[feature], tS_->features[feature]);
+                row["Kind"].picture(Picture(kinds[mS_->features_typ[feature]]));
             });
     }
 

@@ -19,6 +19,8 @@ public:
                 row["Games"].text(Amount(games_[platform.ID]));
                 if (platform.removed) row["Share"].text("---");
                 row["Picture"].alpha(platform.removed ? 0.4f : 1);
+                row["Name"].alpha(platform.removed ? 0.6f : 1);
+                row->tooltip(platform.removed ? Caption("No longer on the market") : "");
                 row->chosen(platform.imBesitz);
             });
     }
@@ -29,28 +31,50 @@ public:
             .show(ShowPublisher);
     }
 
-    void GUI_Konsolen_Init() {
-        CountGames();
-        auto list = Ranked(Page()["List"], world().tagged<P>("Platform")).where(&P::player);
-        if (In(consoleGameCounts))
-            list.by([this](const P& console) { return games_[console.ID]; }).click([this](P& console) {
-                selectedKonsole_ = console;
-                Open(consoleGames);
-            });
-        else
-            In(consoleProfits) ? list.by(Profit) : list.by(&P::verkauftInsgesamt);
-        list.show([this, state = mS_->menuState](Row row, const P& console) {
+    // ---- The studio's own machines
+    void GUI_Konsolen_Gewinn_Init() {
+        Consoles(Profit).show([](Row row, const P& console) {
             ShowConsole(row, console);
-            if (state == consoleProfits) ShowProfit(row["Figure"], Profit(console));
-            if (state == consoleSales) row["Figure"].text(Amount(console.verkauftInsgesamt));
-            if (state == consoleGameCounts) row["Figure"].text(Amount(games_[console.ID]));
-            if (state == consoleRatings)
-                row["Stars"].picture(Stars(QualityStars(float(console.start_qualitaet)), 5));
-            for (size_t i = 0; state == consoleParts && i < consoleSlots.size(); ++i) {
-                row[Numbered("Part", i)].picture(mS_->spriteKonsolenForschung[console.*consoleSlots[i].part]);
-                row[Numbered("Part", i)].tooltip(tS_->resKonsole[console.*consoleSlots[i].part]);
+            ShowProfit(row["Figure"], Profit(console));
+        });
+    }
+
+    void GUI_Konsolen_Verkauft_Init() {
+        Consoles(&P::verkauftInsgesamt).show([](Row row, const P& console) {
+            ShowConsole(row, console);
+            row["Figure"].text(Amount(console.verkauftInsgesamt));
+        });
+    }
+
+    void GUI_Konsolen_Bewertung_Init() {
+        Consoles(&P::verkauftInsgesamt).show([](Row row, const P& console) {
+            ShowConsole(row, console);
+            row["Stars"].picture(Stars(QualityStars(float(console.start_qualitaet)), 5));
+        });
+    }
+
+    void GUI_Konsolen_Komponenten_Init() {
+        Consoles(&P::verkauftInsgesamt).show([this](Row row, const P& console) {
+            ShowConsole(row, console);
+            for (size_t slot = 0; slot < consoleSlots.size(); ++slot) {
+                const int part = console.*consoleSlots[slot].part;
+                row[Numbered("Part", slot)].picture(mS_->spriteKonsolenForschung[part]);
+                row[Numbered("Part", slot)].tooltip(tS_->resKonsole[part]);
             }
         });
+    }
+
+    void GUI_Konsolen_Spiele_Init() {
+        CountGames();
+        Consoles([this](const P& console) { return games_[console.ID]; })
+            .click([this](P& console) {
+                selectedKonsole_ = console;
+                Open(consoleGames);
+            })
+            .show([this](Row row, const P& console) {
+                ShowConsole(row, console);
+                row["Figure"].text(Amount(games_[console.ID]));
+            });
     }
 
     void GUI_Konsolen_Spiele_Show_Init() {
@@ -65,6 +89,10 @@ public:
 
 private:
     using P = platformScript;
+
+    static Ranked<P> Consoles(const Ranked<P>::Key& key) {
+        return Ranked(Page()["List"], world().tagged<P>("Platform")).where(&P::player).by(key);
+    }
 
     static int64_t Profit(const P& console) {
         return console.umsatz - console.ausgaben_produktion - console.devCosts;
@@ -87,9 +115,9 @@ using S = marketStatisticsScript;
 static const auto known = family<S>()
                               .list<&S::GUI_Statistik_DevKit_Init>({{devKitStatistics, statistics}})
                               .list<&S::GUI_Statistik_Publisher_Init>({{publisherStatistics, statistics}})
-                              .list<&S::GUI_Konsolen_Init>({{consoleProfits, consolesMenu},
-                                                            {consoleSales, consolesMenu},
-                                                            {consoleRatings, consolesMenu},
-                                                            {consoleGameCounts, consolesMenu},
-                                                            {consoleParts, consolesMenu}})
+                              .list<&S::GUI_Konsolen_Gewinn_Init>({{consoleProfits, consolesMenu}})
+                              .list<&S::GUI_Konsolen_Verkauft_Init>({{consoleSales, consolesMenu}})
+                              .list<&S::GUI_Konsolen_Bewertung_Init>({{consoleRatings, consolesMenu}})
+                              .list<&S::GUI_Konsolen_Komponenten_Init>({{consoleParts, consolesMenu}})
+                              .list<&S::GUI_Konsolen_Spiele_Init>({{consoleGameCounts, consolesMenu}})
                               .list<&S::GUI_Konsolen_Spiele_Show_Init>({{consoleGames, consoleGameCounts}});

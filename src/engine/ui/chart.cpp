@@ -3,16 +3,17 @@
 
 namespace {
 
-constexpr int steps = 4; // of the scale
+constexpr int steps = 4;      // of the scale
+constexpr float dotRoom = 16; // points that stand closer are only a line
 
 // "1.25M"
 std::string short_(float number) {
-    const char* suffixes[] = {"", "k", "M", "B"};
+    const char* suffixes[] = {"", "k", "M"};
     size_t thousands = 0;
     for (; number >= 999.5f && thousands + 1 < std::size(suffixes); ++thousands)
         number /= 1000;
     char text[32];
-    char* end = std::to_chars(text, text + sizeof text, number, std::chars_format::general, 3).ptr;
+    char* end = std::to_chars(text, text + sizeof text, number, std::chars_format::general, 4).ptr;
     return std::string(text, end) + suffixes[thousands];
 }
 
@@ -36,6 +37,7 @@ void Chart::draw(const Rect& area, const Rect&, const Brush& brush) const {
         line.push_back(plot.at + plot.size * glm::vec2(x, std::clamp(points[i] / top, 0.f, 1.f)));
     }
     brush.painter.line(line, 3, theme().accent);
+    if (plot.size.x < dotRoom * float(line.size())) return;
     for (glm::vec2 point : line)
         brush.painter.box({point - 4.f, {8, 8}}, {.fill = theme().accent, .radius = 4});
 }

@@ -1,0 +1,6 @@
+#pragma once
+#include <span>
+
+// Fills the `monthchart` of the open dialog: a value for each month, oldest first. The last is that of the
+// running month, or else of the one before it.
+void ShowMonths(std::span<const int> values, bool withRunningMonth);
