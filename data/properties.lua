@@ -16,7 +16,7 @@ properties = {
       style = 2, paint = "#e3ddd0", floor = { "Slab", "#bcb8af" },
       inlays = { { "Stain", "#aaa69d", 9, 3, 1, 1 }, { "Stain", "#aaa69d", 6, 5, 1, 1 } } },
     { theme = "shop", price = 50000, rent = 1200, size = { 18, 14 }, door = 3, cut = { { 14, 0, 4, 3 } },
-      style = 1, paint = "#d5e4d6", floor = { "Tiles", "#ddd6c2", "#c3cbb8" } },
+      style = 1, paint = "#d5e4d6", floor = { "Tiles", "#ddd6c6", "#c4c2bd" } },
     { theme = "bakery", price = 100000, rent = 2000, size = { 24, 18 }, door = 5, cut = { { 15, 11, 9, 7 } },
       style = 1, paint = "#f3e6c8", floor = { "Tiles", "#cfa98c", "#c8a083" } },
     { theme = "signalBox", price = 180000, rent = 3000, size = { 44, 11 }, door = 20,

@@ -96,9 +96,14 @@ end
 local function cable(colour, x, z, length)
     return tube { colour, { x, 0.02, z }, 0.018, length, turn = { 90, 0, 0 }, sides = 6, closed = true }
 end
+-- In a full room only the tops are seen: two fans and a strip of light.
+local function roof(y, depth, light)
+    return { tube { "steel", { 0, y, -depth / 6 }, 0.2, 0.02, sides = 10, round = 0 }, tube { "steel", { 0, y, depth / 4 }, 0.2, 0.02, sides = 10, round = 0 },
+        box { light, { 0, y, -depth / 2 + 0.1 }, { 0.6, 0.015, 0.07 }, round = 0 } }
+end
 server(71, box { "oak", { 0, 0, 0 }, { 0.8, 0.4, 0.7 } }, box { "beige", { -0.05, 0.4, 0.05 }, { 0.34, 0.66, 0.56 } }, blades("cream", -0.05, 0.76, 2, 0.28, -0.24), box { "dark", { -0.05, 0.5, -0.235 }, { 0.24, 0.14, 0.01 } }, box { "beige", { 0.28, 0.4, 0.05 }, { 0.2, 0.22, 0.34 } }, cable("yellow", 0.3, 0.3, 0.5))
 server(72, box { "cream", { -0.2, 0, 0 }, { 0.36, 1.1, 0.8 } }, blades("beige", -0.2, 0.5, 4, 0.3, -0.41), box { "cream", { 0.22, 0, 0 }, { 0.36, 1.1, 0.8 } }, blades("beige", 0.22, 0.5, 4, 0.3, -0.41), cable("blue", 0.1, 0.4, 0.5), cable("coral", -0.1, 0.4, 0.5))
-server(73, box { "slate", { 0, 0, 0 }, { 0.8, 1.7, 1.1 }, round = 0.02 }, blades("dark", 0, 0.1, 11, 0.7, -0.56), cable("yellow", 0.2, 0.55, 0.4))
-server(75, box { "slate", { -0.22, 0, 0 }, { 0.42, 1.75, 1.3 }, round = 0.02 }, box { "navy", { 0.22, 0, 0 }, { 0.42, 1.75, 1.3 }, round = 0.02 }, blades("dark", -0.22, 0.1, 12, 0.36, -0.66), blades("dark", 0.22, 0.1, 12, 0.36, -0.66), box { "steel", { 0, 1.75, 0 }, { 0.5, 0.08, 0.9 } })
-server(104, box { "black", { 0, 0, 0 }, { 0.86, 1.8, 1.4 }, round = 0.03 }, blades("slate", 0, 0.1, 16, 0.76, -0.71, 0.1), box { "neon2", { -0.42, 0.05, -0.7 }, { 0.02, 1.7, 0.02 } }, box { "neon2", { 0.42, 0.05, -0.7 }, { 0.02, 1.7, 0.02 } })
+server(73, roof(1.7, 1.1, "server_light"), box { "slate", { 0, 0, 0 }, { 0.8, 1.7, 1.1 }, round = 0.02 }, blades("dark", 0, 0.1, 11, 0.7, -0.56), cable("yellow", 0.2, 0.55, 0.4))
+server(75, roof(1.83, 0.9, "neon3"), box { "slate", { -0.22, 0, 0 }, { 0.42, 1.75, 1.3 }, round = 0.02 }, box { "navy", { 0.22, 0, 0 }, { 0.42, 1.75, 1.3 }, round = 0.02 }, blades("dark", -0.22, 0.1, 12, 0.36, -0.66), blades("dark", 0.22, 0.1, 12, 0.36, -0.66), box { "steel", { 0, 1.75, 0 }, { 0.5, 0.08, 0.9 } })
+server(104, roof(1.8, 1.4, "neon2"), box { "black", { 0, 0, 0 }, { 0.86, 1.8, 1.4 }, round = 0.03 }, blades("slate", 0, 0.1, 16, 0.76, -0.71, 0.1), box { "neon2", { -0.42, 0.05, -0.7 }, { 0.02, 1.7, 0.02 } }, box { "neon2", { 0.42, 0.05, -0.7 }, { 0.02, 1.7, 0.02 } })
 server(117, box { "white", { 0, 0, 0.05 }, { 0.9, 1.85, 1.66 }, round = 0.07 }, box { "black", { 0, 0.08, -0.77 }, { 0.76, 1.66, 0.04 } }, blades("dark", -0.19, 0.13, 15, 0.34, -0.8, 0.105), blades("dark", 0.19, 0.13, 15, 0.34, -0.8, 0.105), box { "neon2", { 0, 1.78, -0.8 }, { 0.7, 0.03, 0.02 } }, tube { "steel", { -0.2, 1.85, 0.3 }, 0.09, 0.12 }, tube { "steel", { 0.2, 1.85, 0.3 }, 0.09, 0.12 })

@@ -115,7 +115,7 @@ local function fence_of_boards()
              box { "yellow", { 0, 0.4, -0.47 }, { 1, 0.16, 0.03 } }, box { "dark", { -0.25, 0.4, -0.471 }, { 0.14, 0.161, 0.031 } },
              box { "dark", { 0.25, 0.4, -0.471 }, { 0.14, 0.161, 0.031 } } }
 end
-model { "SiteFloor", box { "screed", { 0, -0.1, 0 }, { 1, 0.1, 1 }, round = 0 }, box { "earth", { 0.1, 0, 0.1 }, { 0.3, 0.015, 0.2 }, turn = { 0, 30, 0 } } }
+model { "SiteFloor", box { "sand", { 0, 0.004, 0 }, { 1, 0, 1 } } }
 model { "SiteWall", fence_of_boards() }
 model { "SiteCorner", fence_of_boards(), turned_by(-90, fence_of_boards()) }
 

@@ -16,7 +16,8 @@ local function upholstered(cloth, cushion, width, arm)
 end
 seat(15, upholstered("walnut", "walnut2", 0.8))
 seat(16, upholstered("teal", "mint", 0.8))
-seat(17, ball { "coral", { 0, 0.22, 0 }, 0.4, squash = { 1, 0.62, 1 } }, ball { "coral", { 0, 0.42, 0.12 }, 0.27, squash = { 1.1, 0.9, 0.8 } }, ball { "orange", { 0, 0.68, 0.16 }, 0.04 })
+seat(17, ball { "coral", { 0, 0.16, -0.04 }, 0.42, squash = { 1, 0.48, 1 } }, ball { "coral", { 0, 0.36, 0.22 }, 0.3, squash = { 1.3, 1.05, 0.6 } },
+    ball { "orange", { 0, 0.3, -0.07 }, 0.26, squash = { 1, 0.3, 0.9 } })
 seat(83, upholstered("navy", "blue", 0.96, 0.1), box { "yellow", { -0.22, 0.42, 0.05 }, { 0.24, 0.22, 0.09 }, round = 0.045, turn = { -14, 10, 8 } })
 seat(84, upholstered("black", "dark", 0.96, 0.11), box { "dark", { 0, 0.405, -0.05 }, { 0.015, 0.02, 0.5 } })
 seat(85, box { "moss", { 0, 0.06, 0.05 }, { 0.98, 0.24, 0.66 }, round = 0.05 }, box { "green", { 0, 0.28, -0.04 }, { 0.96, 0.13, 0.5 }, round = 0.055 }, box { "moss", { 0, 0.2, 0.3 }, { 0.98, 0.56, 0.15 }, round = 0.06 },

@@ -30,15 +30,15 @@ end
 -- The templates that are this building's own. Only what bears the tag "Ground" can be built on.
 local function materials(given)
     local pattern, colour, second = table.unpack(given.floor)
-    local function tile(name, tag, model, dye, dye2)
+    local function flooring(name, tag, model, dye, dye2)
         template(name) { object "ground" { tag = tag, layer = tag == "Ground" and 8 or 0,
             ModelView { model = "Hall" .. model, dyes = { dye, dye2 or dye, shaded(dye, 0.87) }, shadow = false } } }
     end
-    tile("Ground", "Ground", pattern, colour, second)
-    tile("Border", "", "Slab", shaded(colour, 0.8))
+    flooring("Ground", "Ground", pattern, colour, second)
+    flooring("Border", "", "Slab", shaded(colour, 0.8))
     for i, inlay in ipairs(given.inlays or {}) do
         local drawnOn = inlay[1] == "Stain" or inlay[1] == "Track" or inlay[1] == "Line" -- the floor shows around these
-        tile("Inlay " .. i, "Ground", inlay[1], drawnOn and colour or inlay[2], inlay[2])
+        flooring("Inlay " .. i, "Ground", inlay[1], drawnOn and colour or inlay[2], inlay[2])
     end
 
     for _, part in ipairs { "Wall", "Window", "Glass", "Corner" } do

@@ -1,6 +1,7 @@
 #include "building/buildRoomScript.hpp"
 #include "building/furnishing.hpp"
 #include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/overWorld.hpp"
@@ -87,7 +88,10 @@ void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look, gl
 }
 
 void buildRoomScript::SelectWallSize() {
+    // Two fingers move the camera: the first of them didn't mean to draw.
+    if (anchor_ && input().touches().size() > 1) earlier_ ? Draw(*earlier_) : Erase();
     if (!ControlsBridge::GetLeftClick()) anchor_.reset();
+    if (input().touches().size() > 1) return;
     if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath its own label
     const glm::ivec2 cell = CellOf(PointedFloor());
     const bool ground = Main<floorPlan>()->HasGround(cell);
@@ -98,6 +102,7 @@ void buildRoomScript::SelectWallSize() {
 
     if (ControlsBridge::GetLeftClickPressed()) {
         anchor_ = ground ? std::optional(cell) : std::nullopt;
+        earlier_ = drawn_ ? std::optional(CellsOf(*myRoomScript)) : std::nullopt;
         Erase();
     }
     if (!anchor_ || !ground) return;

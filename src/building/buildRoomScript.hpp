@@ -59,6 +59,7 @@ private:
     Cells before_;             // the room as it stood,
     glm::ivec2 doorBefore_{0}; // and its door
     bool drawn_ = false;
+    std::optional<Cells> earlier_;            // what was drawn before this drag
     std::optional<glm::ivec2> anchor_, door_; // where the drag began; where the door would be
     // What is seen meanwhile: the outline, the fence around the old one, the cell and the door at the
     // pointer.

@@ -1,5 +1,6 @@
 #include "building/doorScript.hpp"
 #include "cornerShop.hpp"
+#include "engine/view/camera.hpp"
 #include "engine/view/lines.hpp"
 #include "staff/pathfindScript.hpp"
 
@@ -29,6 +30,38 @@ TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
                               {12, 8, room.ID},
                               {11, 6, MapGrid::free}})
         EXPECT_EQ(mS->mapArray.at(x, z), code) << x << ", " << z;
+}
+
+TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
+    const auto finger = [&](long id, const glm::vec3& place, bool down) {
+        input.touch(id, Camera::current()->project(place), down);
+        wait(0.06f);
+    };
+    const auto twoFingers = [&] {
+        for (bool down : {true, false}) {
+            finger(1, {12, 0, 7}, down);
+            finger(2, {14, 0, 9}, down);
+        }
+    };
+    PressAll(*this, {"RAUM", "#0"});
+    finger(1, {10, 0, 7}, true);
+    finger(1, {14, 0, 10}, true);
+    finger(1, {14, 0, 10}, false);
+    twoFingers();
+    EXPECT_EQ(widget("Size").text(), "5x4");
+
+    press("JA");
+    twoFingers();
+    ASSERT_EQ(mS->menuState, M::placingDoor);
+    finger(1, {11, 0, 7}, true);
+    finger(1, {11, 0, 7}, false);
+    EXPECT_EQ(mS->menuState, M::none);
+    EXPECT_EQ(RoomOf(development).doorX, 11);
+
+    PressAll(*this, {"OBJEKTE", "#1", "#0"});
+    for (bool down : {true, false, true, false})
+        finger(1, {13, 0, 9}, down);
+    EXPECT_EQ(RoomOf(development).CountDesks(), 1);
 }
 
 TEST_F(Building, KnowsWhereARoomMayStand) {
@@ -111,6 +144,9 @@ TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
 
     ASSERT_EQ(mS->menuState, M::movingObject);
     EXPECT_FALSE(outside);
+    escape();
+    key(SDLK_F1);
+    ASSERT_EQ(mS->menuState, M::movingObject) << "it is put down or sold, and never lost";
     press("SELL");
     EXPECT_EQ(mS->money, money - 3000 + 90);
     ASSERT_EQ(mS->menuState, M::movingObject) << "the picture has lost its wall";

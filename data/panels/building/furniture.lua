@@ -3,9 +3,10 @@ main { furnitureScript {} }
 panel "Furniture" {
     states = "furnitureCatalogue", title = "Furniture and machines", width = 1120,
     gallery {
-        columns = 4, gap = 8, height = 424,
-        listrow { look = "quiet", minHeight = 100, padding = 8, gap = 10, align = "middle",
-            picture { name = "Picture", width = 84, height = 84 }, label { name = "Name", letters = "strong", grow = 1 } },
+        columns = 4, gap = 8, height = 540,
+        tile { align = "fill", minHeight = 128,
+            stack { height = 80, picture { name = "Picture", width = 80, height = 80, anchor = "middle" } },
+            label { name = "Name", letters = "strong", side = "middle", oneLine = true } },
     },
     cancel "CANCEL",
 }

@@ -41,7 +41,7 @@ public:
                 row["Picture"].picture(mS_->spriteRooms[offer.typ]);
                 row["Name"].text(tS_->rooms[offer.typ]);
                 row["Price"].text(Dollars(brS_->preisRooms.at(size_t(offer.typ))));
-                row["Count"].text(Amount(built));
+                row["Built Text"].text(Amount(built));
                 row["Built"].show(built > 0);
                 row["Lock"].show(IsLocked(offer));
                 row->interactable(!IsLocked(offer));

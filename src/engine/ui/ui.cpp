@@ -97,7 +97,8 @@ void Ui::events() {
     if (touch && touch->phase == Touch::Began) pressBegan();
     if (touch) pressMoved();
     pointerOver_ = under_ || onWidget_;
-    released_ = touch && touch->phase == Touch::Ended && !pointerOver_;
+    gesture_ = touch && (gesture_ || input().touches().size() > 1);
+    released_ = touch && touch->phase == Touch::Ended && !pointerOver_ && !gesture_;
     if (touch && touch->phase == Touch::Ended) pressEnded();
     turnWheel();
     passKeys();

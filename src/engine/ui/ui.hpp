@@ -25,7 +25,7 @@ public:
     // ignores the pointer then.
     bool pointerOver() const { return pointerOver_; }
     // One release of the pointer does one thing in the world. True for the first who asks in the frame in
-    // which it happened, unless it was over a widget.
+    // which it happened, unless it was over a widget or ends a gesture of several fingers.
     bool claimRelease();
 
     // The widget that the pointer is over, if it catches the pointer.
@@ -63,6 +63,7 @@ private:
     Ref<Scroll> pulled_, gliding_;     // a list under a finger, and one that still moves
     float pulledFrom_ = 0, speed_ = 0; // of the finger, in canvas units
     bool pointerOver_ = false, onWidget_ = false, released_ = false;
+    bool gesture_ = false; // a second finger has joined the first
     double repeatKeyAt_ = 0;
     double lastSeconds_ = 0;
 };
