@@ -1,3 +1,3 @@
 object "Sun" { angles = { 50, 32, 0 }, Sun { sky = "#cfe0c0" } }
-object "CameraOutline" { Highlight { color = "#ffd23f", warning = "#f0281e" } }
+object "CameraOutline" { Highlight { color = "#ffd23f", warning = "#f0281e" }, characterLightScript {} }
 object "Town" {}

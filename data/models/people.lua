@@ -46,6 +46,20 @@ local function clips()
             move { "armR", { 0, turn = { -45, -8, 0 } }, { 0.3, turn = { -41, -8, 0 } }, { 0.6, turn = { -45, -8, 0 } },
                 { 0.9, turn = { -41, -8, 0 } }, { 2.0, turn = { -45, -8, 0 } }, { 2.2, turn = { -41, -8, 0 } }, { 2.4, turn = { -45, -8, 0 } } },
             move { "handL", { 0, turn = { -48, 0, 0 } } }, move { "handR", { 0, turn = { -48, 0, 0 } } }),
+        seated("Idle", 6, -- with nothing to do: hands behind the head
+            move { "chest", { 0, turn = { -9, 0, 0 } }, { 3, turn = { -12, 0, 0 } }, { 6, turn = { -9, 0, 0 } } },
+            move { "head", { 0, turn = { -8, 0, 0 } }, { 2, turn = { -8, 18, 0 } }, { 4.5, turn = { -12, -14, 0 } }, { 6, turn = { -8, 0, 0 } } },
+            move { "armL", { 0, turn = { -150, -40, 0 } } }, move { "armR", { 0, turn = { -150, 40, 0 } } },
+            move { "handL", { 0, turn = { -100, 0, 0 } } }, move { "handR", { 0, turn = { -100, 0, 0 } } }),
+        seated("Sick", 4, -- slumped, with a hand at the nose, and a sneeze
+            move { "chest", { 0, turn = { 22, 0, 0 } }, { 2.6, turn = { 22, 0, 0 } }, { 3.1, turn = { 4, 0, 0 } }, { 3.25, turn = { 30, 0, 0 } }, { 4, turn = { 22, 0, 0 } } },
+            move { "head", { 0, turn = { 22, 0, 0 } }, { 2.6, turn = { 22, 0, 0 } }, { 3.1, turn = { -14, 0, 0 } }, { 3.25, turn = { 28, 0, 0 } }, { 4, turn = { 22, 0, 0 } } },
+            move { "armL", { 0, turn = { -24, 0, -6 } } }, move { "armR", { 0, turn = { -66, -20, 0 } } }, move { "handR", { 0, turn = { -112, 0, 0 } } }),
+        seated("Chat", 3, -- turned to a neighbour
+            move { "chest", { 0, turn = { -4, 28, 0 } } },
+            move { "head", { 0, turn = { 0, 32, 0 } }, { 1, turn = { 7, 38, 0 } }, { 2, turn = { -4, 26, 0 } }, { 3, turn = { 0, 32, 0 } } },
+            move { "armR", { 0, turn = { -30, 0, 0 } }, { 0.5, turn = { -55, 20, 0 } }, { 1, turn = { -30, 0, 0 } }, { 1.6, turn = { -50, 10, 0 } }, { 3, turn = { -30, 0, 0 } } },
+            move { "handR", { 0, turn = { -55, 0, 0 } } }, move { "armL", { 0, turn = { -22, 0, 0 } } }, move { "handL", { 0, turn = { -52, 0, 0 } } }),
         seated("Sessel", 5, -- leaning back
             move { "chest", { 0, turn = { -14, 0, 0 } } },
             move { "head", { 0, turn = { 8, 0, 0 } }, { 2, turn = { 8, 14, 0 } }, { 3.5, turn = { 10, -10, 0 } }, { 5, turn = { 8, 0, 0 } } },

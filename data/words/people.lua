@@ -16,9 +16,9 @@ function skillbars(letters, width)
     local lines = { gap = letters and 2 or 8 }
     for i, skill in ipairs(skills) do
         lines[i] = row { gap = 8, align = "middle", icon { "Icons/" .. skill[2], width = 20, height = 20 },
-            label { skill[1], letters = letters, width = width, oneLine = true },
+            label { skill[1], letters = letters, width = width, minWidth = width, oneLine = true },
             bar { name = "Skill " .. i - 1 .. " Bar", height = 8, minWidth = 30 },
-            label { name = "Skill " .. i - 1, letters = letters, side = "end", width = letters and 32 or 44, oneLine = true } }
+            label { name = "Skill " .. i - 1, letters = letters, side = "end", width = 44, minWidth = 44, oneLine = true } }
     end
     return column(lines)
 end
@@ -52,9 +52,17 @@ end
 
 -- The page of one person, with whatever shows the name.
 function personpage(name)
+    local function specialty(kind)
+        return row { gap = 8, align = "middle", icon { name = kind, width = 36, height = 36 }, label { name = kind .. " Name", grow = 1 } }
+    end
     return row { name = "Person", gap = 24,
-        card { width = 300, gap = 10, row { pack = "middle", photo(128) }, name, label { name = "Level", side = "middle" },
-            figure("Salary", "Salary"), figure("Office quality", "Demand", "The office quality that they ask for"),
-            row { align = "middle", pack = "apart", label "Specialties", specialties(40) } },
-        column { grow = 1, pack = "middle", skillbars(nil, 150) } }
+        card { width = 320, gap = 10, row { pack = "middle", photo(128) }, name, label { name = "Level", side = "middle" },
+            figure("Salary", "Salary"), figure("Wants office quality", "Demand", "The office quality that they ask for") },
+        column { grow = 1, gap = 12, pack = "middle", skillbars(nil, 170),
+            column { gap = 4, note "Specialties", grid { columns = 2, gap = 8, specialty "Genre", specialty "Feature" } } } }
+end
+
+-- The buttons below that page, behind the reason why one of them is greyed out.
+function personbuttons(remark, ...)
+    return buttons { align = "middle", note { remark, name = "Remark", grow = 1 }, ... }
 end

@@ -4,9 +4,7 @@
 #include "engine/input/input.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
-#include "interface/controlsBridge.hpp"
 #include "interface/interfaceScript.hpp"
-#include "interface/overWorld.hpp"
 #include "interface/page.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -14,6 +12,11 @@
 #include "staff/neuesPersonalScript.hpp"
 
 // An employee in the player's hand.
+
+namespace {
+constexpr float carryingHeight = 2;
+constexpr double secondsToCard = 0.5;
+} // namespace
 
 void characterScript::PickUp() {
     ChangeRoom(0);
@@ -23,31 +26,29 @@ void characterScript::PickUp() {
     object().turn({0, 225, 0});
     mS_->menuState = MenuState::carrying;
     mS_->mouseOff = true;
-    mS_->mbLeftUp = false; // the click that picks somebody up doesn't put them down as well
 }
 
-void characterScript::FollowPointer() {
-    constexpr float beforeCamera = 10;
-    object().place(Camera::current()->pointAt(input().pointer(), beforeCamera));
-    if (mS_->mbLeftUp && !ControlsBridge::IsPointerOverUIObject()) PlaceObject();
+// The first hangs on the pointer, above all walls, and the next ones to its right and left.
+void characterScript::FollowPointer(int nth) {
+    constexpr int abreast = 7;
+    const Ray ray = Camera::current()->ray(input().pointer());
+    const glm::vec3 pointed = ray.from + ray.along * ((carryingHeight - ray.from.y) / ray.along.y);
+    const glm::vec3 aside = glm::normalize(glm::cross(ray.along, glm::vec3(0, 1, 0))) * 0.7f;
+    const int steps = (nth % abreast + 1) / 2;
+    object().place(pointed + aside * float(nth % 2 ? -steps : steps));
 }
 
-void characterScript::PlaceObject() {
-    constexpr float dropHeight = 2;
-    const glm::ivec2 cell = CellOf(PointedFloor());
-    const floorPlan::Cell& below = Main<floorPlan>()->at(cell);
-    if (!below.floor) return;
-
+void characterScript::PlaceObject(glm::ivec2 cell) {
     grabbed = false;
     object().layer = layer;
     object().resize(glm::vec3(1));
-    object().place(PlaceOf(cell) + glm::vec3(0, dropHeight, 0));
+    object().place(PlaceOf(cell) + glm::vec3(0, carryingHeight, 0));
     mS_->PlaySound("SoundGrabChar");
     Main<neuesPersonalScript>()->EndCarrying();
 
-    const Ref<roomScript> room = world().find<roomScript>("ROOM_", below.roomID);
-    if (!room || !room->TakesStaff()) return;
-    ChangeRoom(roomIDmanuell = room->ID);
+    ChangeRoom(Main<floorPlan>()->at(cell).roomID);
+    if (!rS_) return;
+    roomIDmanuell = roomID;
     Main<tutorialScript>()->Done(12);
 }
 
@@ -61,7 +62,8 @@ void characterScript::GUI_Grab(int marked) {
     Main<interfaceScript> ifS_;
     Widget& card = ifS_->personal_Objects[0];
     const bool overBuilding = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
-    const bool shown = overBuilding && !mS_->showRoomOptions && world().seconds() - shownSince_ > 0.5;
+    const bool shown = overBuilding && !ifS_->invisInterface && !mS_->showRoomOptions &&
+                       world().seconds() - shownSince_ > secondsToCard;
     if (shown && !card.shown()) card.play("open");
     card.show(shown);
     if (!shown) return;

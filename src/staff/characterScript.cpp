@@ -1,6 +1,7 @@
 #include "staff/characterScript.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
+#include "engine/view/camera.hpp"
 #include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
 #include "interface/overWorld.hpp"
@@ -30,6 +31,8 @@ void characterScript::start() {
     object().turn({0, 225, 0}); // towards the player
     for (Skill skill : skillFields)
         this->*skill = std::max(this->*skill, 10.0f);
+    kiTimer =
+        kiInterval * float(ID % 100) / 100; // those who were loaded together don't all look round at once
     if (mS_->InBuilding()) ShowIconsOver(*this);
 }
 
@@ -38,17 +41,14 @@ void characterScript::step(float seconds) {
     if (noDialog && ID != player) unzufrieden = mS_->roomQualitaet < verlangt;
     FindRoom();
     for (int unit = 0; noDialog && unit < mS_->gameSpeed; ++unit) {
-        if (HasWork() && !NeedsBreak() && krank <= 0 && !rS_->pause) Work(seconds);
+        if (Works()) Work(seconds);
         Update_Beduerfnisse(seconds);
     }
 
     gfx->activate(noDialog || !HidesStaff(mS_->menuState));
     seen = gfx->activeSelf() && PixelOf(object().position());
-    if (showGrabGUI && rS_ && glm::distance(object().position(), rS_->Centre()) > 1.5f) {
-        constexpr size_t hue = 9; // of the colours
-        WorldLine{object().position(), rS_->Centre(), mS_->colors.at(hue)}.draw();
-    }
-    if (grabbed) return FollowPointer();
+    if (showGrabGUI && rS_) DrawConnection();
+    if (grabbed) return;
     if (object().position().y > 0) return Fall(seconds);
     SucheMeinArbeitsplatz();
     if (noDialog) KI(seconds);
@@ -58,6 +58,15 @@ void characterScript::Fall(float seconds) {
     constexpr float fallingSpeed = 10;
     const glm::vec3 at = object().position();
     object().place({at.x, std::max(at.y - fallingSpeed * seconds, 0.f), at.z});
+}
+
+// A line to its room, unless that is plain to see.
+void characterScript::DrawConnection() const {
+    constexpr float shortest = 60; // pixels
+    constexpr size_t hue = 9;      // of the colours
+    const auto pixel = [](const glm::vec3& place) { return glm::vec2(Camera::current()->project(place)); };
+    if (glm::distance(pixel(object().position()), pixel(rS_->Centre())) > shortest)
+        WorldLine{object().position(), rS_->Centre(), mS_->colors.at(hue)}.draw();
 }
 
 std::string characterScript::NameWithGroup() const {
@@ -78,6 +87,7 @@ void characterScript::Gehalt() {
     if (isOnWork && rS_ && rS_->gS_) rS_->gS_->devKosten += gehalt;
 }
 
+// Once in 400 weeks; each first-aid cabinet adds a hundred.
 void characterScript::UpdateKrank() {
     if (krank > 0)
         --krank;

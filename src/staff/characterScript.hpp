@@ -32,6 +32,7 @@ public:
     float arbeitsfortschritt = 0; // towards the next work point, 0 to 100
     float want_beduerfniss = 0;   // seconds at the desk since the last break
     bool HasWork() const;         // it sits at its desk, and its room's job gets on by its work
+    bool Works() const;           // and nothing keeps it from that
     // What it has learned and not yet gained; only a stored company has any.
     float xp_gamedesign = 0, xp_programmierung = 0, xp_grafik = 0, xp_sound = 0, xp_speed = 0,
           xp_ausdauer = 0, xp_office = 0;
@@ -48,9 +49,11 @@ public:
 
     // ---- In the player's hand (carrying.cpp)
     bool grabbed = false;
-    bool showGrabGUI = false;  // the pointer rests on it
-    void PickUp();             // from wherever it is; opens the state in which the player carries staff
-    void GUI_Grab(int marked); // its card, if it is the only one that is carried or pointed at
+    bool showGrabGUI = false;    // the pointer rests on it
+    void PickUp();               // from wherever it is; opens the state in which the player carries staff
+    void FollowPointer(int nth); // as the nth of those who are carried, from 0
+    void PlaceObject(glm::ivec2 cell); // puts it down there
+    void GUI_Grab(int marked);         // its card, if it is the only one that is carried or pointed at
 
     // ---- In the world
     Ref<pathfindScript> pfS_;
@@ -65,6 +68,7 @@ public:
 
 private:
     void Fall(float seconds);
+    void DrawConnection() const;
 
     bool NeedsBreak() const;
     void Update_Beduerfnisse(float seconds);
@@ -76,16 +80,15 @@ private:
     int SpecialtyBonus(const gameScript& game) const;
     void GainXpSelect(std::span<const Skill> practised);
     void Gain(Skill skill, float amount);
+    void GiveAndResetXP();
     static Skill SkillTaughtIn(const roomScript& room); // none unless a course runs there
 
     void FindRoom();
     void SucheMeinArbeitsplatz();
+    static constexpr float kiInterval = 2; // real seconds
     void KI(float seconds);
     bool WouldWorkAt(const objectScript& desk) const;
     void Claim(objectScript& desk);
-
-    void FollowPointer();
-    void PlaceObject();
 
     double shownSince_ = 0; // since when it has been carried or pointed at
     float kiTimer = 0;      // seconds since it last looked for a better desk

@@ -17,14 +17,18 @@ bool HasJob(const roomScript& room) {
     return room.IsOnWork() && !room.IsGameWaiting();
 }
 
-// Locked rooms have none to give.
+// The one that has stood in the building longest. Locked rooms have none to give.
 template <class RoomTest, class DeskTest> Ref<objectScript> FirstFreeDesk(RoomTest suits, DeskTest fits) {
+    Ref<objectScript> first;
     for (const roomScript& room : Main<logicScript>()->scriptRooms) {
         if (room.lock || !room.TakesStaff() || !suits(room)) continue;
-        for (const Ref<objectScript>& piece : room.objectScripts)
-            if (IsFreeDesk(piece) && fits(*piece)) return piece;
+        for (const Ref<objectScript>& piece : room.objectScripts) {
+            if (!IsFreeDesk(piece) || !fits(*piece)) continue;
+            if (!first || piece->object().number() < first->object().number()) first = piece;
+            break;
+        }
     }
-    return nullptr;
+    return first;
 }
 
 bool IsOrdinary(const objectScript& desk) {
@@ -40,7 +44,9 @@ void characterScript::ChangeRoom(int room) {
     pfS_->RemoveTarget();
 
     const Ref<roomScript> left = std::exchange(rS_, world().find<roomScript>("ROOM_", room));
+    if (rS_ && !rS_->TakesStaff()) rS_ = nullptr;
     roomID = rS_ ? room : 0;
+    if (left == rS_) return;
     for (const Ref<roomScript>& changed : {left, rS_})
         if (changed) changed->GetAnzahlWorker();
 }
@@ -79,7 +85,7 @@ bool characterScript::WouldWorkAt(const objectScript& desk) const {
 // none.
 void characterScript::KI(float seconds) {
     kiTimer += seconds;
-    if (kiTimer < 2) return;
+    if (kiTimer < kiInterval) return;
     kiTimer = 0;
     if (!mS_->mitarbeiterKI || kiDisable || (rS_ && rS_->lock) || (oS_ && HasJob(*rS_))) return;
 

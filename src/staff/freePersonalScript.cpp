@@ -12,6 +12,7 @@ using F = freePersonalScript;
 const auto known = component<F>();
 
 void Introduce(F& applicant) {
+    if (IsPersonID(applicant.ID)) applicant.ID = NewPersonID(); // in a damaged file
     applicant.object().rename("FREEPERSONAL_" + std::to_string(applicant.ID));
     applicant.fotoSprite = PhotoOf(applicant.slot);
 }
@@ -60,13 +61,12 @@ freePersonalScript& freePersonalScript::Apply() {
 void freePersonalScript::Init() {
     Main<mainScript> mS_;
     Main<loadTextFiles> ltS_;
-    do
-        ID = FreeID("FREEPERSONAL_", 9999999, 20);
-    while (world().find("CHAR_", ID));
+    ID = NewPersonID();
     slot = Rnd(0, LookCount());
     for (Skill skill : skillFields)
         this->*skill = float(Rnd(10, 30));
 
+    // A better office draws people who are better at their own trade, and who know it.
     Skill trade = skillFields[Rnd(0, trades)];
     const int mastery = std::min(Rnd(30, 30 + mS_->roomQualitaet / 20), 75);
     this->*trade = float(mastery);
@@ -79,6 +79,7 @@ void freePersonalScript::Init() {
     gehalt = GetSalary();
     verlangt = std::max(20 * mastery - 600 + Rnd(-10, 10), 0);
     spezialgenre = DrawKnown(mS_->forschung_GenreExist, 0, Genre::count - 1, 0);
+    // The features of graphics, those of sound, and those of all other trades.
     const auto [first, last] = trade == &Skills::grafik  ? std::pair(20, 28)
                                : trade == &Skills::sound ? std::pair(30, 39)
                                                          : std::pair(0, 18);

@@ -1,6 +1,7 @@
 #include "building/buildObjectScript.hpp"
 #include "building/buildRoomScript.hpp"
 #include "building/doorScript.hpp"
+#include "building/floorPlan.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
@@ -18,7 +19,8 @@
 #include "text/textScript.hpp"
 
 // The player's hand in the building. It lights up what it rests on, and picks up employees, furniture and
-// doors with a click, or all employees within a band that it pulls over them.
+// doors with a click, or all employees within a band that it pulls over them. It carries them until the next
+// click.
 class grabScript : public Component {
 public:
     static constexpr int place = Place::controller;
@@ -26,10 +28,12 @@ public:
     void step(float) override {
         if (!Camera::current()) return;
         const bool free = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
-        MouseOver(free && !ControlsBridge::IsPointerOverUIObject());
-        if (ControlsBridge::GetLeftClickPressed()) closesOptions_ = mS_->showRoomOptions;
-        if (Gummiband()) return;
-        if (free && !closesOptions_ && ui().claimRelease() && !GrabEmployee()) GrabThing();
+        const bool handIsOff = input().byFinger() && input().touches().empty();
+        MouseOver(free && !handIsOff && !ControlsBridge::IsPointerOverUIObject());
+        if (ControlsBridge::GetLeftClickPressed())
+            closesOptions_ = mS_->showRoomOptions && mS_->menuState == MenuState::none;
+        if (!Gummiband() && free && !closesOptions_ && ui().claimRelease()) Click();
+        Carry();
     }
 
 private:
@@ -57,11 +61,34 @@ private:
 
         if (employee_) {
             employee_->showGrabGUI = true;
-            mS_->Tooltip(employee_->characterName);
+            if (!employee_->characterName.empty()) mS_->Tooltip(employee_->characterName);
         } else if (door_) {
             door_->get<doorAnimScript>()->StandOut(true);
             mS_->Tooltip(Main<textScript>()->hints[89]);
         }
+    }
+
+    void Click() {
+        if (GrabEmployee()) return;
+        if (mS_->menuState == MenuState::none)
+            GrabThing();
+        else if (mS_->mbLeftUp)
+            PutDown();
+    }
+
+    // A dialog may come between, but the studio doesn't go on while somebody hangs on the pointer.
+    void Carry() {
+        int carried = 0;
+        for (characterScript& employee : lS_->scriptChars)
+            if (employee.grabbed) employee.FollowPointer(carried++);
+        if (carried > 0 && mS_->menuState == MenuState::none) mS_->menuState = MenuState::carrying;
+    }
+
+    void PutDown() {
+        const glm::ivec2 cell = CellOf(PointedFloor());
+        if (!Main<floorPlan>()->at(cell).floor) return;
+        for (characterScript& employee : lS_->scriptChars)
+            if (employee.grabbed) employee.PlaceObject(cell);
     }
 
     // True if the click was meant for somebody, even if the tutorial doesn't allow it yet.
@@ -110,7 +137,7 @@ private:
     }
 
     void SelectAllEmployeesInGummband(glm::vec2 low, glm::vec2 high) {
-        for (characterScript& employee : Main<logicScript>()->scriptChars) {
+        for (characterScript& employee : lS_->scriptChars) {
             const std::optional<glm::vec2> at = PixelOf(employee.object().position());
             if (at && glm::all(glm::lessThan(low, *at)) && glm::all(glm::lessThan(*at, high)))
                 employee.PickUp();
@@ -124,6 +151,7 @@ private:
     glm::vec2 gummiMouseStart{0};
 
     Main<mainScript> mS_;
+    Main<logicScript> lS_;
     Main<tutorialScript> tutorial_;
 };
 

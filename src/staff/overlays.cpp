@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "engine/input/input.hpp"
+#include "engine/view/highlight.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "rooms/roomType.hpp"
@@ -15,6 +16,8 @@ namespace {
 const Main<mainScript> mS_;
 const Main<interfaceScript> ifS_;
 
+constexpr size_t bubbleTemplate = 57, iconsTemplate = 60;
+
 Object& MakeOverlay(size_t prefab) {
     return mS_->prefabsGUI.at(prefab).make(&mS_->CanvasOverlays->object());
 }
@@ -27,6 +30,7 @@ bool Float(Object& overlay, const glm::vec3& place, bool wanted = true) {
     return shown;
 }
 
+// How far somebody is with the next work point, and what it needs or lacks; with Ctrl, its group.
 class characterIcons : public Component {
 public:
     static constexpr int place = Place::panel;
@@ -56,11 +60,27 @@ public:
 private:
     // Of `bmpCharIcons`; -1 is none.
     int Need() const {
-        enum { noRoom = 10, noDesk, unhappy };
-        constexpr int byErrand[] = {2, 1, 3, 7, 7, 4, 5, 6, -1, 8, 9, -1, -1, -1};
-        if (const int icon = byErrand[int(cS_->pfS_->errand)]; icon >= 0) return icon;
+        enum {
+            none = -1,
+            wc = 1,
+            arcade,
+            drink,
+            armchair,
+            snack,
+            bin,
+            cabinet,
+            copier,
+            music,
+            noRoom,
+            noDesk,
+            unhappy
+        };
+        constexpr int byBreak[kindsOfBreak] = {arcade, wc,  drink, cabinet, cabinet, armchair,
+                                               snack,  bin, none,  copier,  music};
+        if (const int errand = int(cS_->pfS_->errand); errand < kindsOfBreak && byBreak[errand] != none)
+            return byBreak[errand];
         if (!cS_->oS_ && cS_->object().position().y <= 0) return cS_->rS_ ? noDesk : noRoom;
-        return cS_->unzufrieden ? unhappy : -1;
+        return cS_->unzufrieden ? unhappy : none;
     }
 
     void SetIcon() {
@@ -82,6 +102,7 @@ private:
     float updateIconTimer = 1;
 };
 
+// Something that an employee says, for five seconds.
 class sprechblaseUI : public Component {
 public:
     static constexpr int place = Place::panel;
@@ -138,9 +159,21 @@ private:
     float age_ = 0; // in game seconds
 };
 
+// The light on whoever is pointed at or carried: it swells and fades. It sits beside the Highlight.
+class characterLightScript : public Component {
+public:
+    void step(float) override {
+        constexpr double brightest = 0.7, perSecond = 1.1;
+        const bool onStaff = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
+        const double intensity = std::abs(std::remainder(world().seconds() * perSecond, 2 * brightest));
+        object().get<Highlight>()->glow = onStaff ? float(intensity) : 0;
+    }
+};
+
 using I = characterIcons;
 const auto knownIcons =
     component<I>().data<&I::boss, &I::sick, &I::need, &I::workBar, &I::group, &I::bestSkill>();
+const auto knownLight = component<characterLightScript>();
 const auto knownBubble = component<sprechblaseUI>();
 const auto knownPoint =
     component<devPointScript>().data<&devPointScript::kindIcon, &devPointScript::number>();
@@ -148,11 +181,11 @@ const auto knownPoint =
 } // namespace
 
 void ShowIconsOver(characterScript& employee) {
-    MakeOverlay(60).get<characterIcons>()->cS_ = employee;
+    MakeOverlay(iconsTemplate).get<characterIcons>()->cS_ = employee;
 }
 
 void LetSpeak(characterScript& employee) {
-    MakeOverlay(57).get<sprechblaseUI>()->cS_ = employee;
+    MakeOverlay(bubbleTemplate).get<sprechblaseUI>()->cS_ = employee;
 }
 
 bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room) {

@@ -144,7 +144,10 @@ bool pathfindScript::CalcPath() {
     plan_ = grid.edition();
     currentWaypoint = 0;
     if (grid.find(object().position(), targetPosition, path)) return true;
-    if (errand != Errand::Random) return Teleport(), true;
+    if (errand != Errand::Random) {
+        Teleport();
+        return true;
+    }
     RemoveTarget();
     pause_ = 2;
     return false;
@@ -163,6 +166,7 @@ void pathfindScript::Teleport() {
 }
 
 void pathfindScript::Walk(float distance) {
+    // The figure comes round by 13 percent in each fiftieth of a second, but its way is straight.
     const float turning = 1 - std::pow(0.87f, distance / (walkingSpeed * World::fixedStep));
     glm::vec3 at = object().position();
     for (; currentWaypoint < path.size(); ++currentWaypoint) {
@@ -200,7 +204,7 @@ void pathfindScript::Arrive() {
     path.clear();
     if (const char* spot = PurposeOf(errand).spot)
         StepOnto(*target_->object().child(spot));
-    else
+    else if (!IsOnOwnSeat())
         Face(target_->object().position(), 1);
     cS_->isOnWork = errand == Errand::Arbeitsplatz;
     if (IsBreak(errand)) target_->occupied = true;
@@ -226,18 +230,32 @@ void pathfindScript::StepOnto(const Object& spot) {
     cS_->gfx->place(glm::inverse(object().toWorld()) * before);
 }
 
+bool pathfindScript::IsOnOwnSeat() const {
+    return cS_->oS_ && glm::distance(object().position(), cS_->oS_->Waypoint()->worldPosition()) < 0.1f;
+}
+
+std::string_view pathfindScript::Clip() const {
+    if (cS_->grabbed) return "Hang";
+    if (!arrived) return path.empty() ? "Stand" : "Walk";
+    if (errand == Errand::Desk && IsOnOwnSeat()) return "Chat"; // the neighbour is near enough
+    if (Sits() && cS_->krank > 0) return "Sick";
+    if (Sits() && (!cS_->rS_ || !cS_->rS_->IsOnWork() || cS_->rS_->IsGameWaiting() || cS_->rS_->pause))
+        return "Idle";
+    return PurposeOf(errand).clip;
+}
+
 void pathfindScript::Animate(float seconds) {
     const float pace = cS_->grabbed ? 1 : mS_->menuState == MenuState::none ? float(mS_->gameSpeed) : 0;
     if (const glm::vec3 behind = cS_->gfx->position(); behind != glm::vec3(0))
         cS_->gfx->place(glm::length(behind) < 0.01f ? glm::vec3(0) : behind * std::exp(-10 * seconds * pace));
 
-    const std::string_view clip = cS_->grabbed   ? "Hang"
-                                  : arrived      ? PurposeOf(errand).clip
-                                  : path.empty() ? "Stand"
-                                                 : "Walk";
+    const std::string_view clip = Clip();
     if (clip == clip_ && pace == pace_) return;
     ModelView& figure = *cS_->gfx->get<ModelView>();
-    clip == clip_ ? figure.speed(pace) : figure.play(clip, pace);
+    if (clip == clip_)
+        figure.speed(pace);
+    else
+        figure.play(clip, pace);
     clip_ = clip;
     pace_ = pace;
 }

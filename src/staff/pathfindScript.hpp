@@ -52,6 +52,8 @@ private:
     void Linger(float seconds);
     void StepOnto(const Object& spot);
     void Face(const glm::vec3& point, float share);
+    bool IsOnOwnSeat() const;
+    std::string_view Clip() const; // that shows what it does
     void Animate(float seconds);
 
     Ref<objectScript> target_; // none on a stroll

@@ -31,6 +31,10 @@ struct Person : Skills {
     int GetSalary() const; // what that level is paid in this company
 };
 
+// Applicants and employees share their IDs, since the one becomes the other.
+bool IsPersonID(int id); // somebody bears it
+int NewPersonID();
+
 class Widget;
 // Fills those parts of data/words/people.lua that a row or card has.
 void ShowPerson(Widget& card, const Person& person);

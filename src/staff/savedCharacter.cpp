@@ -16,20 +16,29 @@ bool IsSound(const C& stored) {
            stored.spezialfeature < Feature::count;
 }
 
-// Of two with the same ID only the first comes back.
 Ref<C> Make(const C& stored) {
     Main<mainScript> mS_;
-    if (world().find("CHAR_", stored.ID)) return nullptr;
-    if (stored.ID != C::player) return MakeEmployee(stored.slot);
+    if (stored.ID != C::player || IsPersonID(C::player)) return MakeEmployee(stored.slot);
     return mS_->prefabsPlayer.at(size_t(mS_->playerCharacter)).make().get<C>();
+}
+
+// Nobody is lost over an ID that another bears too, or over an amount that can't be.
+void Mend(C& person) {
+    if (person.ID < C::player || IsPersonID(person.ID)) person.ID = NewPersonID();
+    if (person.roomIDmanuell <= 0) person.roomIDmanuell = -1;
+    for (Skill skill : skillFields)
+        person.*skill = std::clamp(person.*skill, 10.f, 100.f);
+    person.gehalt = std::clamp(person.gehalt, 0, 1'000'000);
+    person.group = std::clamp(person.group, -1, 12);
+    person.krank = std::clamp(person.krank, 0, 100);
+    person.arbeitsfortschritt = std::clamp(person.arbeitsfortschritt, 0.f, 100.f);
+    person.want_beduerfniss = std::max(person.want_beduerfniss, 0.f);
 }
 
 // Everybody stands where they stood. In a new building all begin at the same place.
 void Arrive(C& person) {
+    Mend(person);
     person.object().rename("CHAR_" + std::to_string(person.ID));
-    if (person.roomIDmanuell <= 0) person.roomIDmanuell = -1;
-    for (Skill skill : skillFields)
-        person.*skill = std::clamp(person.*skill, 10.f, 100.f);
     const glm::vec3 place =
         glm::clamp(glm::vec3(person.savedPlace[0], 0, person.savedPlace[1]), 0.f, float(floorPlan::size));
     const bool lost = preferences().whole("LoadGame") == saveScript::handOver ||
@@ -48,9 +57,8 @@ constexpr Through place{2,
 const auto saved = records<C>("Character")
                        .packed("charArray_anzahl", "char_")
                        .later()
-                       .ints<&C::ID, &C::slot, &C::roomID, Clamped{&C::gehalt, 0, 1'000'000}, &C::verlangt,
-                             &C::spezialgenre, &C::spezialfeature, &C::roomIDmanuell,
-                             Clamped{&C::group, -1, 12}, Clamped{&C::krank, 0, 100}, &C::kiDisable>(15)
+                       .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre,
+                             &C::spezialfeature, &C::roomIDmanuell, &C::group, &C::krank, &C::kiDisable>(15)
                        .floats<&C::gamedesign, &C::programmierung, &C::grafik, &C::sound, &C::office,
                                &C::speed, &C::ausdauer, &C::xp_gamedesign, &C::xp_programmierung,
                                &C::xp_grafik, &C::xp_sound, &C::xp_speed, &C::xp_ausdauer, &C::xp_office,

@@ -22,6 +22,7 @@ struct Pace {
     float divisor, base, rate;
 };
 constexpr Pace careful{30, 3, 3}, steady{10, 10, 3}, brisk{5, 10, 5};
+constexpr Pace equal{std::numeric_limits<float>::infinity(), 3.5f, 5}; // however quick somebody is
 
 struct Occupation {
     int kind;
@@ -47,10 +48,7 @@ const Occupation occupations[] = {
     {Kind::localisation, careful, paper, {paper}},
     {Kind::motionCapture, careful, code, {code}, true},
     {Kind::console, steady, code, {code}},
-    {Kind::training,
-     {std::numeric_limits<float>::infinity(), 3.5f, 5},
-     nullptr,
-     {}}, // all learn equally fast
+    {Kind::training, equal, nullptr, {}},
 };
 
 const Occupation& OccupationFor(int kind) {
@@ -72,6 +70,10 @@ constexpr Craft crafts[] = {{Kind::gameplay, design, &GameConcept::gewichtung_ga
 
 bool characterScript::HasWork() const {
     return isOnWork && rS_ && oS_ && rS_->WorkKind() != Kind::none;
+}
+
+bool characterScript::Works() const {
+    return HasWork() && !NeedsBreak() && krank <= 0 && !rS_->pause;
 }
 
 // A good office keeps people at their desks for longer.
@@ -97,8 +99,8 @@ void characterScript::Work(float seconds) {
     if (job.kind == Kind::gameplay) return run(WorkOnGame());
     if (job.kind == Kind::training) return Train();
     const Ref<gameScript> game = rS_->GameAtWork();
-    CreateDevPoint(job.kind, PointOf(job.skill, rS_->WorkBonus() +
-                                                    (job.specialists && game ? SpecialtyBonus(*game) : 0)));
+    const int bonus = rS_->WorkBonus() + (job.specialists && game ? SpecialtyBonus(*game) : 0);
+    CreateDevPoint(job.kind, PointOf(job.skill, bonus));
     GainXpSelect(job.practised);
 }
 
@@ -110,8 +112,8 @@ Routine characterScript::WorkOnGame() {
     const auto goesOn = [&] { return game && rS_ && rS_->gS_ == game; };
 
     if (Rnd(0, 10) > 8 - mS_->schwierigkeit) {
-        CreateDevPoint(Kind::bugs,
-                       float(RoundEven(RndF(1, (gamedesign + programmierung + grafik + sound) / 40))));
+        const float most = (gamedesign + programmierung + grafik + sound) / 40; // the able make bigger ones
+        CreateDevPoint(Kind::bugs, float(RoundEven(RndF(1, most))));
         co_await pause;
     }
     for (const Craft& craft : crafts) {
@@ -135,8 +137,10 @@ int characterScript::SpecialtyBonus(const gameScript& game) const {
 }
 
 void characterScript::CreateDevPoint(int kind, float amount) {
-    if (seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, object().position(), rS_->Centre()))
-        kind == Kind::bugs ? mS_->PlaySoundSoundBug() : mS_->PlaySoundSoundGamePoint();
+    const bool shown =
+        seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, object().position(), rS_->Centre());
+    if (shown && kind == Kind::bugs) mS_->PlaySoundSoundBug();
+    if (shown && kind != Kind::bugs) mS_->PlaySoundSoundGamePoint();
     rS_->Deliver(kind, amount);
 }
 
@@ -163,7 +167,7 @@ void characterScript::Train() {
     ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
 }
 
-// Each skill that the work calls for has one chance in sixteen.
+// Speed, stamina and each trade that the work calls for have one chance in sixteen.
 void characterScript::GainXpSelect(std::span<const Skill> practised) {
     const size_t draw = size_t(Rnd(0, 16));
     if (draw >= std::size(skillFields)) return;
@@ -172,11 +176,16 @@ void characterScript::GainXpSelect(std::span<const Skill> practised) {
 }
 
 void characterScript::Gain(Skill skill, float amount) {
+    this->*skill = std::min(this->*skill + amount, 100.f);
+    GiveAndResetXP();
+}
+
+void characterScript::GiveAndResetXP() {
     using C = characterScript;
     constexpr float C::*pending[] = {&C::xp_gamedesign, &C::xp_programmierung, &C::xp_grafik,  &C::xp_sound,
                                      &C::xp_office,     &C::xp_speed,          &C::xp_ausdauer};
-    this->*skill += amount;
-    for (size_t i = 0; i < std::size(pending); ++i)
-        this->*skillFields[i] =
-            std::min(this->*skillFields[i] + std::exchange(this->*pending[i], 0.f), 100.f);
+    for (size_t i = 0; i < std::size(pending); ++i) {
+        float& skill = this->*skillFields[i];
+        skill = std::clamp(skill + std::exchange(this->*pending[i], 0.f), skill, 100.f); // skills never fall
+    }
 }

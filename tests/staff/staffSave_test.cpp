@@ -1,8 +1,9 @@
 #include "engine/store/preferences.hpp"
-#include "player.hpp"
 #include "record/recordFamily.hpp"
+#include "saved.hpp"
 #include "savegame/saveScript.hpp"
-#include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
+#include "staffed.hpp"
 
 namespace {
 
@@ -69,6 +70,73 @@ TEST_F(StaffSave, TheOldestFilesHaveATagForEachValue) {
     EXPECT_EQ(ann->xp_office, 12);
     EXPECT_EQ(ann->krank, 0);
     EXPECT_EQ(ann->object().worldPosition(), glm::vec3(12, 0, 12));
+}
+
+TEST_F(Staffed, SavedOnTheToiletSomebodyComesBackToTheDesk) {
+    characterScript& one = Seat(RoomOf(RoomType::development));
+    const int id = one.ID;
+    one.want_beduerfniss = 100'000;
+    const auto occupied = [] {
+        return std::ranges::any_of(RoomOf(RoomType::toilet).objectScripts,
+                                   [](auto& piece) { return piece->occupied; });
+    };
+    while (one.pfS_->errand != Errand::WC)
+        one.pfS_->GoToObject(Errand::WC);
+    ASSERT_TRUE(Until(occupied));
+    const glm::vec3 bowl = one.object().position();
+    ExpectSurvivesSaving(*this);
+
+    mS->spielgeschwindigkeit = 0;
+    const characterScript& loaded = *world.find<characterScript>("CHAR_", id);
+    EXPECT_LT(glm::distance(loaded.object().position(), bowl), 0.5f);
+    EXPECT_FALSE(occupied());
+    EXPECT_TRUE(Until([&] { return loaded.isOnWork && loaded.want_beduerfniss < 10; }, 300));
+    EXPECT_EQ(loaded.roomID, RoomOf(RoomType::development).ID);
+}
+
+// The damage is done to the company, which writes it down as it is.
+TEST_F(Staffed, DamagedStaffAreMended) {
+    const auto damage = [&](const char* name) -> characterScript& {
+        characterScript& one = Employ(RoomOf(RoomType::research));
+        one.characterName = name;
+        return one;
+    };
+    characterScript &twin = damage("twin"), &boss = damage("second boss"), &nobody = damage("no ID"),
+                    &away = damage("off the grid"), &lost = damage("no such room"),
+                    &wc = damage("works in the toilet"), &odd = damage("odd amounts");
+    twin.ID = odd.ID;
+    boss.ID = characterScript::player;
+    nobody.ID = -1; // the mark of a free desk
+    away.object().place({-40, 0, std::numeric_limits<float>::quiet_NaN()});
+    lost.roomID = lost.roomIDmanuell = 4711;
+    wc.roomID = RoomOf(RoomType::toilet).ID;
+    odd.slot = 900;
+    odd.gehalt = -5000;
+    odd.speed = 1e30f;
+    odd.arbeitsfortschritt = odd.want_beduerfniss = -1e30f;
+    odd.group = odd.krank = 1 << 30;
+    freePersonalScript::Apply().ID = away.ID;
+    ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
+    restore(1);
+    wait(0.1f);
+
+    std::set<int> ids;
+    for (const characterScript& one : world.tagged<characterScript>("Character")) {
+        SCOPED_TRACE(one.characterName);
+        EXPECT_TRUE(one.ID > 0 && ids.insert(one.ID).second);
+        EXPECT_TRUE(Main<floorPlan>()->at(CellOf(one.object().position())).floor);
+        EXPECT_TRUE(one.rS_ ? one.rS_->TakesStaff() : one.roomID == 0);
+        EXPECT_TRUE(one.gehalt >= 0 && one.speed <= 100 && one.group <= 12 && one.krank <= 100);
+        EXPECT_TRUE(one.arbeitsfortschritt >= 0 && one.want_beduerfniss >= 0);
+    }
+    EXPECT_EQ(ids.size(), 8u) << "nobody is lost";
+    for (const freePersonalScript& applicant : world.tagged<freePersonalScript>("freePersonal"))
+        EXPECT_TRUE(ids.insert(applicant.ID).second);
+
+    Boss().spezialgenre = Genre::count;
+    ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
+    EXPECT_FALSE(Main<saveScript>()->CheckSlot(1)) << "an unknown kind";
+    problems.clear(); // the log says why
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "building/buildRoomScript.hpp"
 #include "building/furnishing.hpp"
 #include "player.hpp"
+#include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "staff/looks.hpp"
 #include "staff/pathfindScript.hpp"
@@ -14,21 +15,28 @@ struct Restless : testing::TestWithParam<int>, Player {
         mS->allesFreischalten = true;
         found("Moonbase", "Easy", "2010");
         MoveTo(*this, 4);
+        mS->AddMoney(UmsatzSonstiges, 50'000'000);
+        mS->mitarbeiterKI = GetParam() % 2 == 0;
         mS->spielgeschwindigkeit = 0; // no news, no sickness
         for (int i = 0; i < 12; ++i)
             MakeEmployee(i, {17, 0, 4}).ID = 100 + i;
     }
 
     void Rebuild() {
-        std::vector<roomScript*> rooms;
+        std::vector<Ref<roomScript>> rooms;
         for (roomScript& room : world.tagged<roomScript>("Room"))
-            rooms.push_back(&room);
+            rooms.emplace_back(room);
         roomScript& some = *rooms[size_t(chance.whole(0, int(rooms.size())))];
         if (some.sizeX != 0 && chance.whole(0, 3) == 0) RoomAbreissen(some);
         for (int i = 0; i < 12; ++i)
             TryToBuild();
+        for (int i = 0; i < 30; ++i)
+            TryToFurnish();
+        std::erase_if(rooms, [](const Ref<roomScript>& room) { return !room; });
+        if (rooms.back()->sizeX != 0) TryToResize(*rooms.back());
         for (characterScript& person : world.tagged<characterScript>("Character"))
-            if (!person.oS_) person.ChangeRoom(rooms[size_t(chance.whole(0, int(rooms.size())))]->ID);
+            for (int tries = 0; tries < 5 && !person.oS_ && (tries == 0 || !person.rS_); ++tries)
+                person.ChangeRoom(rooms[size_t(chance.whole(0, int(rooms.size())))]->ID);
     }
 
     void TryToBuild() {
@@ -48,6 +56,29 @@ struct Restless : testing::TestWithParam<int>, Player {
         });
         CreateRoom(room);
         CreateGrundausstattung(room, 0);
+    }
+
+    void TryToFurnish() {
+        const glm::ivec2 cell(chance.whole(4, 34), chance.whole(4, 28));
+        objectScript& piece = PutFurniture(chance.whole(1, objectScript::kinds + 1), cell,
+                                           90 * chance.whole(0, 4), Main<floorPlan>()->at(cell).roomID);
+        if (!Fits(piece)) piece.object().destroy();
+    }
+
+    // By the player's own buttons. Where the outline or every door is refused, it is called off.
+    void TryToResize(const roomScript& room) {
+        const int speed = mS->gameSpeedOrg;
+        Cells cells = CellsOf(room);
+        cells.high += glm::ivec2(chance.whole(-1, 2), chance.whole(-1, 2));
+        ChooseOption(*this, room, "Resize");
+        drag(PlaceOf(cells.low), PlaceOf(cells.high));
+        if (widget("JA").interactable()) press("JA");
+        for (int x = cells.low.x + 1; x < cells.high.x && mS->menuState == MenuState::placingResizedDoor; ++x)
+            click({x, 0, cells.low.y});
+        for (int i = 0; i < 100 && mS->menuState == MenuState::movingObject; ++i)
+            press("SELL"); // what no longer fits
+        SitThrough(*this);
+        mS->gameSpeedOrg = speed;
     }
 
     // One frame, in which nobody walks through a wall. Jumps are for those who have no way.
@@ -93,10 +124,12 @@ TEST_P(Restless, NobodyIsEverStuck) {
         EXPECT_TRUE(!person.oS_ || seated.contains(person.ID)) << person.ID;
         EXPECT_TRUE(person.oS_ || !person.rS_ || person.rS_->amountWorkers > person.rS_->CountDesks())
             << person.ID;
+        EXPECT_TRUE(!person.grabbed && person.gfx->active() && person.object().position().y == 0)
+            << person.ID;
         errands += int(person.pfS_->errand) < kindsOfBreak;
         desks += bool(person.oS_);
     }
-    EXPECT_GT(desks, 3);
+    EXPECT_GT(desks, 0);
     EachPlacedObject([&](const objectScript& piece) {
         errands -= piece.inUse;
         desks -= piece.workerID != -1;

@@ -1,6 +1,6 @@
 main { employeesScript {} }
 
-local function room() return cell { sign = "Icons/room", width = 36, icon { name = "Room", width = 36, height = 36 } } end
+local function room() return cell { sign = "Icons/room", hint = "The room in which they work", width = 32, icon { name = "Room", width = 32, height = 32 } } end
 
 local function staff()
     return people { empty = "Nobody works here yet.", height = 360, room(),
@@ -33,29 +33,35 @@ panel "Staff in Room" {
 }
 
 panel "Employee" {
-    states = { "employee", "employeeInRoom" }, title = "Staff", width = 840,
+    states = { "employee", "employeeInRoom" }, title = "Staff", width = 880,
     personpage(input { name = "Name", grow = 0 }),
-    buttons { quiet { "Fire", "ENTLASSEN" }, button { "Pick up", "SELECT" } },
+    personbuttons("That's you. Nobody can fire you, however much they'd like to.", quiet { "Fire", "ENTLASSEN" }, button { "Pick up", "SELECT" }),
     cancel "CANCEL",
 }
 
 question "Fire" {
     states = "fireEmployee", title = "Really fire them?", yes = "Fire", yesLook = "danger",
-    card { figure("Staff", "Count"), figure("Severance pay", "Severance") },
+    card { label { name = "Names", letters = "strong" }, figure("Staff", "Count"), figure("Severance pay", "Severance") },
 }
 
 local groups = { gap = 4 }
 for group = 1, 12 do groups[group] = quiet { tostring(group), "GROUP" .. group, minWidth = 48, grow = 1, padding = 4 } end
-local ungrouped = { height = 330, personcell.who(), room() }
-for i = 1, 5 do ungrouped[#ungrouped + 1] = personcell.trade(i, 36) end
+local ungrouped = { height = 330, empty = "Everybody is in a group.", personcell.who(), room() }
+-- The members show the one trade by which the others are sorted.
+local sorted = { gap = 6, align = "middle" }
+for i = 1, 5 do
+    ungrouped[#ungrouped + 1] = personcell.trade(i, 38)
+    sorted[i] = icon { "Icons/" .. skills[i][2], name = "Trade " .. i - 1, hint = skills[i][1], width = 22, height = 22 }
+end
+sorted[6] = column { gap = 2, grow = 1, label { name = "Sorted", side = "end", oneLine = true }, bar { name = "Sorted Bar", height = 5, grow = 0, width = 40 } }
 
 panel "Staff Groups" {
-    states = "staffGroups", title = "Staff groups", width = 1220,
+    states = "staffGroups", title = "Staff groups", width = 1250,
     row(groups),
     row { grow = 1, gap = 16,
         column { grow = 1, gap = 4, label { "No group", letters = "strong" }, ranking(ungrouped) },
-        column { width = 440, gap = 4, label { "In this group", letters = "strong" },
-            ranking { name = "Members", height = 330, empty = "Click somebody on the left to add them.", personcell.who(), room() } } },
+        column { width = 490, gap = 4, label { "In this group", letters = "strong" },
+            ranking { name = "Members", height = 330, empty = "Click somebody on the left to add them.", personcell.who(), room(), cell { width = 70, row(sorted) } } } },
     buttons { button { "Pick up", "SELECT" } },
     cancel "CANCEL",
 }

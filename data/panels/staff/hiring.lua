@@ -11,13 +11,13 @@ panel "Staff" {
 panel "Applicants" {
     states = "applicants", title = "Hire staff", width = 1040,
     people { empty = "Nobody is looking for a job just now." },
-    buttons { align = "middle", label "Office quality", label { name = "Quality", letters = "strong", grow = 1 }, button { "Hire the ticked", "EINSTELLEN" } },
+    buttons { align = "middle", label "Office quality", label { name = "Quality", letters = "strong", grow = 1 }, button { "Hire selected", "EINSTELLEN" } },
     cancel "CANCEL",
 }
 
 panel "Applicant" {
-    states = "applicant", title = "Hire staff", width = 840,
+    states = "applicant", title = "Hire staff", width = 880,
     personpage(title { name = "Name", side = "middle" }),
-    buttons { button { "Hire", "EINSTELLEN" } },
+    personbuttons("They want a better office. Buy more or finer furniture.", button { "Hire", "EINSTELLEN" }),
     cancel "CANCEL",
 }

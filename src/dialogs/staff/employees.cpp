@@ -1,3 +1,4 @@
+#include "company/numbers.hpp"
 #include "dialogs/staff/personRows.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
@@ -40,7 +41,7 @@ public:
         Page()["All"].text(count([](const Employee&) { return true; }));
         Page()["None"].text(count([](const Employee& one) { return !one.rS_; }));
         for (int typ : counted) {
-            Widget& figure = Page()["Room " + std::to_string(typ)];
+            Widget& figure = Page()[Numbered("Room", size_t(typ))];
             figure.text(count([typ](const Employee& one) { return one.rS_ && one.rS_->typ == typ; }));
             figure.tooltip(tS_->rooms[typ]);
         }
@@ -79,6 +80,8 @@ public:
         Page()["Name"].text(selectedCharacter->characterName);
         Page()["Name"].interactable(!boss);
         Page()["ENTLASSEN"].interactable(!boss);
+        Page()["Remark"].show(boss);
+        if (boss) Page()["Salary"].text("---");
     }
 
     void GUI_Personal_Information(Word word) {
@@ -90,9 +93,16 @@ public:
     }
 
     void GUI_Really_Personal_Entlassen_Init() {
+        constexpr size_t mostNames = 6;
         int64_t severance = 0;
-        for (const Ref<Employee>& one : toFire_)
-            severance += one->gehalt;
+        std::string names;
+        for (size_t i = 0; i < toFire_.size(); ++i) {
+            severance += toFire_[i]->gehalt;
+            if (i <= mostNames)
+                names += (i > 0 ? ", " : "") + (i < mostNames ? toFire_[i]->characterName : "…");
+        }
+        Page()["Names"].text(names);
+        Page()["Names"].show(!toFire_.empty());
         Page()["Count"].text(Amount(std::ssize(toFire_)));
         Page()["Severance"].text(Dollars(severance));
     }
@@ -107,7 +117,6 @@ public:
     // ---- Groups
 
     void GUI_PersonalGroups_Init() {
-        const auto show = [this](Row row, const Employee& one) { ShowEmployee(row, one); };
         const auto join = [](int group) {
             return [group](Employee& one) {
                 one.group = group;
@@ -117,11 +126,11 @@ public:
         ByTrade<Employee>(Page()["List"], tag, sortierungGroup)
             .where([](const Employee& one) { return one.group <= 0; })
             .click(join(selectedGroup))
-            .show(show);
+            .show([this](Row row, const Employee& one) { ShowEmployee(row, one); });
         Ranked(Page()["Members"], world().tagged<Employee>(tag))
             .where([this](const Employee& one) { return one.group == selectedGroup; })
             .click(join(0))
-            .show(show);
+            .show([this](Row row, const Employee& one) { ShowMember(row, one); });
         for (int group = 1; group <= 12; ++group)
             Page()["GROUP" + std::to_string(group)].chosen(group == selectedGroup);
     }
@@ -129,7 +138,8 @@ public:
     void GUI_PersonalGroups(Word word) {
         if (word == "CANCEL") Back();
         if (word == "SELECT")
-            Select(Chosen([this](const Employee& one) { return one.group == selectedGroup; }));
+            for (Employee& one : world().tagged<Employee>(tag))
+                if (one.group == selectedGroup) one.PickUp();
         if (const int group = word.numberAfter("GROUP"); group > 0) {
             selectedGroup = group;
             RefillDialog();
@@ -163,6 +173,15 @@ private:
         row["Name"].text(one.NameWithGroup());
         row["Room"].picture(one.rS_ ? mS_->spriteRooms[one.rS_->typ] : mS_->bmpSprites[50]);
         row["Room"].tooltip(one.rS_ ? one.rS_->roomName : tS_->text[524]);
+    }
+
+    void ShowMember(Row row, const Employee& one) const {
+        ShowEmployee(row, one);
+        const float skill = one.*skillFields[sortierungGroup];
+        row["Sorted"].text(NumberText(float(RoundEven(skill, 1))));
+        row["Sorted Bar"].fill(skill / 100);
+        for (int trade = 0; trade < trades; ++trade)
+            row[Numbered("Trade", size_t(trade))].show(trade == sortierungGroup);
     }
 
     void ListStaff(const std::function<bool(Employee&)>& listed, int page) {

@@ -40,7 +40,9 @@ public:
         Applicant& applicant = *selectedCharEinstellen;
         ShowPerson(Page()["Person"], applicant);
         Page()["Name"].text(applicant.characterName);
-        Page()["EINSTELLEN"].interactable(mS_->roomQualitaet >= applicant.verlangt);
+        const bool willing = mS_->roomQualitaet >= applicant.verlangt;
+        Page()["EINSTELLEN"].interactable(willing);
+        Page()["Remark"].show(!willing);
         if (word == "CANCEL") Back();
         if (word == "EINSTELLEN") npS_->Einstellen(applicant);
     }

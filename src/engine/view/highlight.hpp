@@ -14,6 +14,8 @@ public:
     Color color, warning; // of the rim, and of the rim and all within it while `red`
     bool red = false;     // what stands out is in the way, or can't stand where it is
 
+    float glow = 0; // 0 to 1: how much more of its colour lies on all within the rim
+
     // The oldest active one; in a scene without one nothing stands out.
     static Highlight* current();
 };

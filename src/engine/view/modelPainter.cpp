@@ -152,7 +152,7 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
 }
 
 void ModelPainter::drawHighlighted(const Drawing& drawing, const Sight& sight, glm::ivec2 pixels) {
-    constexpr float plainVeil = 0.14f, warningVeil = 0.55f;
+    constexpr float plainVeil = 0.14f, glowVeil = 0.3f, warningVeil = 0.55f;
     const Highlight* look = Highlight::current();
     if (!look || drawing.highlighted.empty()) return;
     const auto inPixels = [&](glm::vec2 seen) {
@@ -163,5 +163,6 @@ void ModelPainter::drawHighlighted(const Drawing& drawing, const Sight& sight, g
         drawAll(shapes_, drawing.highlighted, onScreen(sight), 0);
     };
     rims_.draw(shapes, {inPixels(drawing.aroundHighlighted.low), inPixels(drawing.aroundHighlighted.high)},
-               look->red ? look->warning : look->color, look->red ? warningVeil : plainVeil, pixels);
+               look->red ? look->warning : look->color,
+               look->red ? warningVeil : plainVeil + glowVeil * look->glow, pixels);
 }

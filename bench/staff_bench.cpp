@@ -1,0 +1,165 @@
+#include "allocations.hpp"
+#include "building/buildRoomScript.hpp"
+#include "building/construction.hpp"
+#include "building/furnishing.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "robot/workMoves.hpp"
+#include "staff/looks.hpp"
+#include <benchmark/benchmark.h>
+#include <ctime>
+
+namespace {
+
+using namespace RoomType;
+
+// The grown company on the campus: 60 rooms of all kinds, each with a job, and 2,000 pieces of furniture, of
+// which 40 are presses and 200 are shelves. Those of its staff who find no desk stroll about their rooms.
+class BusyCampus : public RobotPlayer {
+public:
+    explicit BusyCampus(int staff) {
+        constexpr int campus = 11;
+        Grow(*this);
+        mS->AddMoney(UmsatzSonstiges, 2'000'000'000);
+        MoveTo(*this, campus);
+        Build();
+        Furnish();
+        SitThrough(*this);
+        Occupy();
+        Employ(staff);
+        lookAt({25, 0, 25});
+    }
+
+    static int Count(bool ObjectUses::*use) {
+        const auto pieces = ::world().tagged<objectScript>("Object");
+        return int(
+            std::count_if(pieces.begin(), pieces.end(), [use](const objectScript& one) { return one.*use; }));
+    }
+
+private:
+    static constexpr size_t rooms = 60, pieces = 2000;
+    static constexpr int presses = 40, shelves = 200;
+
+    // One of each kind, then as many as hold the shelves and presses; all others develop.
+    static int KindOf(int number) {
+        if (number < count) return number;
+        return number < count + 9 ? warehouse : number < count + 13 ? production : development;
+    }
+
+    void Build() {
+        for (int z = 5; z < floorPlan::size; z += 10) {
+            for (int x = 5; x < floorPlan::size && rooms_.size() < rooms; ++x) {
+                const Cells cells{{x, z}, {x + 8, z + 7}};
+                const int typ = KindOf(int(rooms_.size()));
+                if (!CanBuild(typ, cells) || !TakesDoor(cells, {x + 1, z})) continue;
+                roomScript& room = MakeRoom(typ);
+                room.CreateNewRoom();
+                std::tie(room.posX, room.posZ, room.sizeX, room.sizeZ) = std::tuple(x + 8, z + 7, -8, -7);
+                std::tie(room.doorX, room.doorZ) = std::pair(x + 1, z);
+                CreateRoom(room);
+                rooms_.emplace_back(room);
+                x += 9;
+            }
+        }
+    }
+
+    void Furnish() {
+        constexpr int press = 11, shelf = 103, plant = 5;
+        for (roomScript& room : rooms_) {
+            if (room.typ == production)
+                Fill(room, press, [] { return Count(&ObjectUses::isProduktion) < presses; });
+            else if (room.typ == warehouse)
+                Fill(room, shelf, [] { return Count(&ObjectUses::isLagerplatz) < shelves; });
+            else
+                CreateGrundausstattung(room, 1);
+        }
+        for (roomScript& room : rooms_)
+            Fill(room, plant,
+                 [&] { return world.tagged("Object").size() < pieces && room.objectScripts.size() < 40; });
+    }
+
+    void Fill(const roomScript& room, int kind, const std::function<bool()>& wanted) {
+        CellsOf(room).each([&](glm::ivec2 cell) {
+            if (!wanted()) return;
+            objectScript& piece = PutFurniture(kind, cell, 0, room.ID);
+            if (!Fits(piece)) piece.object().destroy();
+        });
+        frame(0);
+    }
+
+    void Occupy() {
+        namespace Kind = WorkPointKind;
+        constexpr int kinds[] = {
+            Kind::gameplay,       Kind::research, Kind::marketing,   Kind::fanCampaign,  Kind::motionCapture,
+            Kind::gameplayPolish, Kind::training, Kind::soundPolish, Kind::grafikPolish, Kind::console};
+        for (int kind : kinds)
+            for (roomScript& room : rooms_)
+                if (room.typ == RoomTypeFor(kind) && !room.IsOnWork()) StartEndlessWork(*this, room, kind);
+        for (roomScript& room : rooms_) {
+            if (room.typ == production) room.SetProduktion(GameNamed("Star Plumber"), 50'000'000, false);
+            if (room.typ == office) RoomOf(development).Koordinieren(room);
+        }
+    }
+
+    // Room by room, each with a break due within the next minutes.
+    void Employ(int staff) {
+        for (size_t next = 0; int(world.tagged("Character").size()) < staff; ++next) {
+            const roomScript& room = rooms_[next % rooms_.size()];
+            if (!room.TakesStaff()) continue;
+            characterScript& one = MakeEmployee(int(next) % LookCount(), room.Centre());
+            one.ID = NewPersonID();
+            one.want_beduerfniss = float(mS->roomQualitaet - int(next % 300));
+            one.ChangeRoom(room.ID);
+        }
+    }
+
+    std::vector<std::reference_wrapper<roomScript>> rooms_;
+};
+
+// Of this thread, so that other programs don't count.
+double Milliseconds() {
+    timespec now{};
+    ::clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+    return double(now.tv_sec) * 1e3 + double(now.tv_nsec) / 1e6;
+}
+
+// All of a frame but the drawing, while weeks and months pass. The counters tell what was going on.
+void frameOnBusyCampus(benchmark::State& state) {
+    BusyCampus campus(int(state.range(0)));
+    campus.mS->gameSpeedOrg = int(state.range(1));
+    for (int i = 0; i < 600; ++i) { // everybody sets out, and all messages run their course
+        campus.closeDialog();
+        campus.frame(0.1f);
+    }
+    double longest = 0;
+    long allocating = 0, seated = 0;
+    for (auto _ : state) {
+        campus.closeDialog();
+        const long asked = allocations();
+        const double began = Milliseconds();
+        campus.frame(1.f / 60);
+        const double took = Milliseconds() - began;
+        allocating += allocations() != asked;
+        longest = std::max(longest, took);
+        state.SetIterationTime(took / 1e3);
+        for (const characterScript& one : campus.world.tagged<characterScript>("Character"))
+            seated += one.isOnWork;
+    }
+    const auto average = benchmark::Counter::kAvgIterations;
+    state.counters = {{"longest_ms", longest},
+                      {"allocating", {double(allocating), average}},
+                      {"seated", {double(seated), average}},
+                      {"rooms", double(campus.world.tagged("Room").size())},
+                      {"pieces", double(campus.world.tagged("Object").size())},
+                      {"presses", BusyCampus::Count(&ObjectUses::isProduktion)},
+                      {"shelves", BusyCampus::Count(&ObjectUses::isLagerplatz)}};
+}
+BENCHMARK(frameOnBusyCampus)
+    ->ArgNames({"staff", "speed"})
+    ->Args({200, 0})
+    ->ArgsProduct({{50, 200, 800}, {4}})
+    ->Iterations(3000)
+    ->UseManualTime()
+    ->Unit(benchmark::kMicrosecond);
+
+} // namespace
