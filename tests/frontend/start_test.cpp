@@ -97,7 +97,7 @@ TEST_F(StartTest, AchievementsAreKeptOnceTheyAreWritten) {
 }
 
 TEST_F(StartTest, AchievementsOfThisRunAreHandedOver) {
-    preferences().set("ACH_OFFICE", 1); // left over from an earlier run
+    preferences().set("ACH_KONSOLE_50", 1); // left over from an earlier run; no other test earns it
     Object& bridge = world.make("Achievements");
     bridge.retag("StoreArc");
     bridge.add<StoreArc>();
@@ -105,7 +105,7 @@ TEST_F(StartTest, AchievementsOfThisRunAreHandedOver) {
     preferences().set("ACH_FANS", 1);
     pass(5.2f);
     EXPECT_TRUE(achievements().has("ACH_FANS"));
-    EXPECT_FALSE(achievements().has("ACH_OFFICE"));
+    EXPECT_FALSE(achievements().has("ACH_KONSOLE_50"));
 }
 
 } // namespace

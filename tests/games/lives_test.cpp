@@ -128,7 +128,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         SellAlone(player);
         Produce(player, GameNamed(name), 5000);
         EXPECT_TRUE(player.playUntil([&] { return GameNamed(name).verkauftInsgesamt > 0; }, 8)) << name;
-        EXPECT_TRUE(preferences().has(achievement)) << name;
+        EXPECT_TRUE(preferences().whole(achievement) == 1) << name;
         SaveAndLoad(player, audit);
         UntilIdle(player, production);
         Withdraw(player, GameNamed(name));

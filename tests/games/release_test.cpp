@@ -301,7 +301,7 @@ TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
         for (int i = 0; i < 4 && mS_->menuState != M::contractGameFinished; ++i)
             player.escape();
         EXPECT_EQ(DoubleClick(), weeksLeft < 0 ? 700 : 900'000);
-        EXPECT_EQ(preferences().has("ACH_ASPIEL"), weeksLeft == 0);
+        EXPECT_EQ(preferences().whole("ACH_ASPIEL") == 1, weeksLeft == 0);
         EXPECT_FALSE(game.playerGame || RoomOf(development).IsOnWork());
         EXPECT_EQ(mS_->menuState, M::none);
     }
@@ -321,7 +321,7 @@ TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
     ASSERT_EQ(mS_->menuState, M::newTrend);
     DoubleClick();
     EXPECT_EQ(mS_->trendGenre, game.maingenre);
-    EXPECT_TRUE(preferences().has("ACH_TREND"));
+    EXPECT_TRUE(preferences().whole("ACH_TREND") == 1);
     ASSERT_TRUE(player.sees("-99 Fans"));
     DoubleClick();
     EXPECT_EQ(mS_->fans, 900);
