@@ -49,6 +49,7 @@ surface { "button", fill = "accent", over = "#1e8276", pressed = "#14635a", off 
 surface { "quiet", like = "button", fill = "#ece1d0", over = "#f4eadb", pressed = "#ddd0bc", off = "#f6efe4", ink = "ink", shadow = 0 }
 surface { "danger", like = "button", fill = "#b9472a", over = "#c34f32", pressed = "#9e3b21" }
 surface { "light", like = "button", fill = "paper", over = "#ffffff", pressed = "#efe5d5", off = "#f3ecdf", ink = "ink" }
+surface { "plain", like = "light", shadow = 0 }
 surface { "chosen", like = "quiet", fill = "#d5ebe4", over = "#dff1eb", pressed = "#c5e2d9", off = "#d5ebe4", border = "accent", borderWidth = 2, inkOff = "ink" }
 -- On the bars over a building; the game tints the dots.
 surface { "dot", fill = "light", radius = 4 }

@@ -45,11 +45,11 @@ end
 
 -- The three groups of features side by side.
 function featurelists(height, empty)
-    local made = { columns = 3, grow = 1 }
+    local made = { columns = 3, gap = 8, grow = 1 }
     for i, group in ipairs { { "Graphics features", "feature_graphics" }, { "Sound features", "feature_sound" }, { "Gameplay and technology", "gameplay" } } do
-        made[i] = column { gap = 6, row { gap = 8, align = "middle", pack = "start", icon { "Icons/" .. group[2], width = 24, height = 24 }, label { group[1], letters = "strong", oneLine = true } },
+        made[i] = card { gap = 6, padding = 8, row { gap = 8, padding = { 6, 0 }, align = "middle", pack = "start", icon { "Icons/" .. group[2], width = 24, height = 24 }, label { group[1], letters = "strong", oneLine = true } },
             gallery { name = "Features " .. i - 1, height = height, gap = 4, empty = empty,
-                listrow { look = "quiet", gap = 8, padding = { 8, 4 }, align = "middle", icon { name = "Picture", width = 36, height = 36 },
+                listrow { look = "plain", gap = 8, padding = { 8, 4 }, align = "middle", icon { name = "Picture", width = 36, height = 36 },
                     column { gap = 0, grow = 1, width = 60, label { name = "Name", oneLine = true }, note { name = "Price" } },
                     icon { "Icons/fits", name = "Tick", width = 22, height = 22 }, icon { "Icons/locked", name = "Lock", width = 20, height = 20 } } } }
     end

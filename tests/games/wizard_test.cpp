@@ -1,3 +1,4 @@
+#include "engine/ui/scroll.hpp"
 #include "games/newGameScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
@@ -99,6 +100,36 @@ TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
     start.press();
     EXPECT_EQ(mS->money, 0);
     EXPECT_EQ(mS->menuState, M::f2pFeatures);
+}
+
+TEST_F(Wizard, CopiesAConceptWithItsLanguagesAndAReportWithItsAdvice) {
+    gameScript& old = OldGame("Model", 60, 0);
+    old.coregamer_casual = 2;
+    old.gewichtung_grafik = 9;
+    old.gewichtung_sound = 1;
+    old.sprache[2] = true;
+    ASSERT_TRUE(Reach(player, M::wizardConcept));
+    const int cost = Project().devKosten;
+    PressAll(player, {"KONZEPT", "#0", "COPY", "JA"});
+    EXPECT_EQ(Project().coregamer_casual, 2);
+    EXPECT_EQ(Project().gewichtung_grafik, 9);
+    EXPECT_EQ(Project().devKosten, cost + 5000);
+
+    Main<newGameScript> designer;
+    designer->CopySpielbericht(old, {.gameplay = 0.34f, .grafik = 0.25f, .sound = 0.21f, .technik = 0.2f});
+    EXPECT_EQ(designer->weights, (std::array{5, 4, 4, 6}));
+}
+
+TEST_F(Wizard, KeepsAListOfFeaturesWhereItWasScrolled) {
+    ASSERT_TRUE(Reach(player, M::wizardFeatures));
+    const int count = Project().AmountFeatures();
+    player.wait(0.5f);
+    Scroll& scroll = *Scroll::of(player.widget("Features 2").part("Rows"));
+    scroll.to(300);
+    player.pressRow(player.rows("Features 2") - 1, "", "Features 2");
+    player.wait(0.5f);
+    EXPECT_EQ(Project().AmountFeatures(), count - 1);
+    EXPECT_EQ(scroll.offset(), 300);
 }
 
 TEST_F(Wizard, ShowsANameAsItWasTyped) {

@@ -1,4 +1,5 @@
 #include "games/gameScript.hpp"
+#include "games/newGameScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
@@ -31,7 +32,9 @@ struct Pupil : Player {
 struct Tutorial : testing::TestWithParam<std::tuple<const char*, const char*>> {};
 
 TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
-    Pupil pupil(std::get<0>(GetParam()), std::get<1>(GetParam()));
+    const auto [difficulty, year] = GetParam();
+    Pupil pupil(difficulty, year);
+    if (std::string_view(difficulty) == "Hard") pupil.speak("GER"); // its notes are longer
     for (int step = 0; step <= tutorialScript::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
@@ -45,7 +48,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
         if (const char* folder = std::getenv("PICTURES"))
             pupil.picture(std::string(folder) + "/" + std::to_string(step) + ".png");
     }
-    EXPECT_TRUE(GameNamed("Game 1").review);
+    EXPECT_TRUE(Main<newGameScript>()->gS_->review);
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
     FollowHighlight(pupil);

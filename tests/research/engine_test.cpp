@@ -105,6 +105,10 @@ TEST_F(Engines, AFinishedUpdateTakesTheOldVersionsPlace) {
     update->Entwicklung(1);
     EXPECT_TRUE(update->fertig);
     EXPECT_EQ(room.engineID, -1);
+    room.engineID = 777;
+    update->Entwicklung(1);
+    EXPECT_EQ(room.engineID, 777) << "a late point leaves the room's next engine alone";
+    gameScript& eager = Game(update->ID, true, false);
 
     studio.lS->CreateArrays();
     mS->menuState = MenuState::wizardIdea;
@@ -119,6 +123,7 @@ TEST_F(Engines, AFinishedUpdateTakesTheOldVersionsPlace) {
     EXPECT_EQ(rival.engine, 0);
     EXPECT_EQ(selling.engine, id);
     EXPECT_EQ(own.engine, id);
+    EXPECT_EQ(eager.engine, id);
 }
 
 TEST_F(Engines, AfterAMoveItTakesTheFirstFreeRoom) {

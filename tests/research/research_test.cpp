@@ -155,7 +155,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     player.pressAll({"NEW_ENGINE", "JA"});
     EXPECT_EQ(mS_->menuState, M::engineWithoutGenre);
     PressAll(player, {"OK", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "Offered"});
-    player.type("Typed", "Treadmill");
+    player.type("Typed", "<i>踏み車</i>");
     player.type("Price", "999999999");
     const int id = Develop(player).ID;
     UntilDone(player);
@@ -176,7 +176,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     EXPECT_EQ(player.rows(), 0) << "it is being updated already";
     ExpectSurvivesSaving(player);
     UntilDone(player);
-    EXPECT_EQ(engine()->engineName, "Treadmill+");
+    EXPECT_EQ(engine()->engineName, "<i>踏み車</i>+");
     EXPECT_EQ(engine()->AmountFeatures(), Feature::count);
     EXPECT_EQ(engine()->preis, 4000);
     EXPECT_FALSE(world().find("ENGINE_", updateID));

@@ -29,11 +29,11 @@ end
 local suffixes = { name = "Suffixes", columns = 4, gap = 8 }
 for i = 1, 4 do suffixes[i] = quiet { "", "SUFFIX" .. i - 1 } end
 
--- One choice of the idea. Below it stands the studio's experience, or a word about it.
+-- One choice of the idea. Below it stands the studio's experience, or a word about it. An engine's name may be of any length.
 local function pick(caption, word, hint)
-    return listrow { word, hint = hint, look = "light", grow = 1, height = 92, align = "middle", padding = { 12, 4 },
+    return listrow { word, hint = hint, look = "light", grow = 1, minHeight = 92, align = "middle", padding = { 12, 4 },
         stack { icon { name = "Picture", width = 60, height = 60 }, icon { "Icons/locked", name = "Lock", width = 26, height = 26, anchor = "bottom right" } },
-        column { gap = 0, grow = 1, width = 60, note { caption, oneLine = true }, label { name = "Text", letters = "strong", oneLine = true },
+        column { gap = 0, grow = 1, width = 60, note { caption, oneLine = true }, label { name = "Text", letters = "strong", oneLine = word == "ENGINE" },
             row { name = "Standing", active = false, gap = 8, align = "middle", pack = "start", minHeight = 22,
                 stars("Stars", 16), icon { name = "Trend", width = 22, height = 22 } },
             note { name = "Detail" } } }
@@ -78,5 +78,5 @@ page(4, "wizardFocus", {
 page(5, "wizardFeatures", {
     row { align = "middle", label { name = "Count", letters = "strong", minWidth = 170 }, bar { name = "Count Bar", height = 10 },
         quiet { "All or none", "ENABLE" }, quiet { "Get a loan", "BANK" } },
-    featurelists(366, "Your engine has nothing of this kind"),
+    featurelists(356, "Your engine has nothing of this kind"),
 })
