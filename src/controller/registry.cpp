@@ -117,12 +117,10 @@ void logicScript::UpdateGamesForPlatforms() {
     }
 }
 
+// A console in development counts its games once it is on the market.
 void logicScript::AddGameToPlatform(int id) {
-    for (platformScript& platform : scriptPlatforms) {
-        if (platform.ID != id) continue;
-        ++platform.games;
-        return;
-    }
+    const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", id);
+    if (platform && (platform->complete || !platform->player)) ++platform->games;
 }
 
 void logicScript::AddHistory(std::string_view text) {

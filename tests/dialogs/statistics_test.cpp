@@ -136,6 +136,18 @@ TEST_F(Statistics, RankWhatQualifiesByItsOwnFigure) {
         << "games of one month stand as they came";
 }
 
+TEST_F(Statistics, ShowAGameWhoseStudioAndPlatformAreGone) {
+    gameScript& game = Released("Orphan", 100);
+    game.playerGame = true;
+    game.npcID = game.platform[0] = 4711;
+    for (const char* list : {"REVIEW", "UMSATZ", "KONZEPT"}) {
+        EXPECT_EQ(Shown({"My games", list}), Names({"Orphan"}));
+        player.pressRow(0);
+        EXPECT_TRUE(player.sees("Orphan"));
+        Inspect(player);
+    }
+}
+
 TEST_F(Statistics, KeepTheirPlaceForAReviewButNotForAnotherFilter) {
     for (int i = 0; i < 100; ++i)
         Released("Game", i);

@@ -51,16 +51,13 @@ public:
         Leave(word);
     }
 
-    void GUI_ShowEngineUmsatzbeteiligung(Word word) {
+    void GUI_ShowEngineUmsatzbeteiligung_Init() {
         const gameScript& game = Game();
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
         if (!engine) return Close();
-        const auto share = int64_t(float(game.engine_lizenzabgabe) / 100 * float(game.income));
-        if (word == "JA" || mS_->engineUmsatzbeteiligung) {
-            mS_->AddMoney(UmsatzEngines, share);
-            engine->einnahmen += share;
-            return Close();
-        }
+        if (mS_->engineUmsatzbeteiligung) return GUI_ShowEngineUmsatzbeteiligung("JA");
+        const int64_t share = EngineShare();
+        ShowCard();
         // The price was paid when the studio began its first game on the engine.
         const bool known = gmS_->HasPublisherMyEngine(game.engine, game.npcID);
         const Page page;
@@ -73,6 +70,13 @@ public:
         page["Fee Caption"].text(tS_->text[known ? 418 : 251]);
         page["Fee"].text(known ? "---" : Dollars(engine->preis));
         page["Total"].text(Dollars(share + (known ? 0 : engine->preis)));
+    }
+
+    void GUI_ShowEngineUmsatzbeteiligung(Word word) {
+        if (word != "JA") return;
+        mS_->AddMoney(UmsatzEngines, EngineShare());
+        lS_->FindEngine(Game().engine)->einnahmen += EngineShare();
+        Close();
     }
 
     void GUI_Auftragsspiel_Fertig(Word word) {
@@ -100,6 +104,10 @@ public:
     }
 
 private:
+    int64_t EngineShare() const {
+        return int64_t(float(Game().engine_lizenzabgabe) / 100 * float(Game().income));
+    }
+
     struct Entry {
         std::string name;
         int64_t amount;
@@ -115,5 +123,6 @@ using S = takingsScript;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_ShowUmsatz, &S::GUI_ShowUmsatz_Init>({{salesEnded}, {revenue, myGamesRevenue}})
-        .dialog<&S::GUI_ShowEngineUmsatzbeteiligung, &S::ShowCard>({{engineIncome}})
+        .dialog<&S::GUI_ShowEngineUmsatzbeteiligung, &S::GUI_ShowEngineUmsatzbeteiligung_Init>(
+            {{engineIncome}})
         .dialog<&S::GUI_Auftragsspiel_Fertig, &S::ShowCard>({{contractGameFinished}});
