@@ -10,15 +10,14 @@ namespace {
 
 using namespace RoomType;
 
-// The grown company with 40 presses and 200 shelves, and 2,000 games of its own and 5,000 of rivals on
-// record.
+// The grown company with 40 presses and 200 shelves. Of the old games on record the first 2,000 are its own.
 struct Factory : RobotPlayer {
-    Factory() {
+    explicit Factory(int64_t oldGames) {
         Grow(*this);
         constexpr int smallPress = 11, largeShelf = 99;
         FillUp(production, smallPress, 40);
         FillUp(warehouse, largeShelf, 200);
-        for (int i = 0; i < 7000; ++i)
+        for (int i = 0; i < oldGames; ++i)
             AddOldGame(i);
         SitThrough(*this);
     }
@@ -49,7 +48,7 @@ double ProcessorMilliseconds() {
 
 // All of a frame but the drawing, at the highest speed, while every press makes copies.
 void frameWhilePressesRun(benchmark::State& state) {
-    Factory factory;
+    Factory factory(state.range(0));
     if (RoomOf(production).IsOnWork()) ChooseOption(factory, RoomOf(production), "ProduktionAbbrechen");
     Produce(factory, GameNamed("Star Plumber"), 20'000'000);
     const InRoom jobs[] = {
@@ -72,12 +71,19 @@ void frameWhilePressesRun(benchmark::State& state) {
     state.counters["worst ms"] = worst;
     state.counters["copies"] = RoomOf(production).produziert;
 }
-BENCHMARK(frameWhilePressesRun)->Iterations(2000)->Unit(benchmark::kMillisecond);
+BENCHMARK(frameWhilePressesRun)
+    ->ArgName("old games")
+    ->Arg(0)
+    ->Arg(7000)
+    ->Iterations(2000)
+    ->Unit(benchmark::kMillisecond);
 
-// The frame in which each list of the business opens for the first time, in milliseconds.
+// The frame in which each list of the business opens, in milliseconds. The very first time a list also
+// reads the files of the pictures that nobody has seen yet: the worst of those frames is given beside.
 void openBusinessLists(benchmark::State& state) {
     using enum MenuState::Named;
-    Factory factory;
+    Factory factory(7000);
+    double worst = 0;
     for (auto _ : state)
         for (int list : {publishingOffers, engineMarket, licenceOffers, devKits, copyProtections, budgetGames,
                          bundleGames, contractWork, contractGames, productionContracts, productionGames,
@@ -85,10 +91,12 @@ void openBusinessLists(benchmark::State& state) {
             const double start = ProcessorMilliseconds();
             factory.mS->menuState = list;
             factory.frame();
-            state.counters[std::string(MenuState::NameOf(list))] = ProcessorMilliseconds() - start;
+            const double took = ProcessorMilliseconds() - start;
+            state.counters[std::string(MenuState::NameOf(list))] = took;
+            state.counters["worst"] = worst = std::max(worst, took);
             SitThrough(factory);
         }
 }
-BENCHMARK(openBusinessLists)->Iterations(1)->Unit(benchmark::kMillisecond);
+BENCHMARK(openBusinessLists)->Iterations(2)->Unit(benchmark::kMillisecond);
 
 } // namespace

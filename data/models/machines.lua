@@ -53,11 +53,11 @@ end
 press(108, striped(3.8, 0, -0.95), belt(0, 3.8, 0.6, -0.3), robot_arm("arm1", -1.1, 0.35, "orange"), robot_arm("arm2", 0.1, 0.35, "orange"), robot_arm("arm3", 1.3, 0.35, "orange"), box { "white", { -0.5, 0, 0.72 }, { 0.5, 1.1, 0.3 }, round = 0.04 }, box { "screen", { -0.5, 0.66, 0.56 }, { 0.38, 0.3, 0.02 } }, box { "white", { 0.72, 0, 0.72 }, { 0.5, 1.1, 0.3 }, round = 0.04 }, box { "signal", { 0.72, 0.9, 0.56 }, { 0.3, 0.05, 0.02 } },
     working({}, move { "arm1", { 0 }, { 0.5, turn = { 0, 50, 0 } }, { 1 } }, move { "arm2", { 0, turn = { 0, 30, 0 } }, { 0.5, turn = { 0, -30, 0 } }, { 1, turn = { 0, 30, 0 } } }, move { "arm3", { 0 }, { 0.5, turn = { 0, -50, 0 } }, { 1 } }))
 
--- Shelves fill up parcel by parcel, Paket1 to Paket10.
+-- Shelves fill up parcel by parcel, Paket1 to Paket10, from the top: the player looks down on them.
 local function parcels(places, size)
     local all, colours = {}, { "card", "cork", "sand", "card", "birch" }
     for i, place in ipairs(places) do
-        all[i] = part { "Paket" .. i, box { colours[i % 5 + 1], place, size, round = 0.015 }, box { "cream", { place[1], place[2] + size[2] * 0.3, place[3] - size[3] / 2 - 0.002 }, { size[1] * 0.4, size[2] * 0.3, 0.005 }, round = 0 },
+        all[i] = part { "Paket" .. #places + 1 - i, box { colours[i % 5 + 1], place, size, round = 0.015 }, box { "cream", { place[1], place[2] + size[2] * 0.3, place[3] - size[3] / 2 - 0.002 }, { size[1] * 0.4, size[2] * 0.3, 0.005 }, round = 0 },
             box { "tape", { place[1], place[2] + size[2] - 0.001, place[3] }, { size[1] * 0.14, 0.004, size[3] }, round = 0 } }
     end
     return all

@@ -29,7 +29,8 @@ template "Game on Sale" {
     column {
         "gameItem.Action", widgets = "gameItem.gui_objects", look = "light", padding = { 12, 8 }, gap = 2,
         gameItem {},
-        row { label { at = 0, letters = "strong", oneLine = true, grow = 1 }, stack { at = 25, hint = "Copies sold", label { at = 1, minWidth = 84, side = "end", oneLine = true } } },
+        label { at = 0, letters = "strong", oneLine = true },
+        row { note { at = 25, oneLine = true }, value { at = 1, letters = "caption", oneLine = true } },
         column {
             name = "Unfolded", gap = 2,
             row(weeks),

@@ -79,7 +79,7 @@ private:
         game.ausgaben_produktion = Whole(double(game.ausgaben_produktion) + cost);
         room.produziert += copies;
         mS_->AddMoney(AusgabenProduktion, cost);
-        lS_->SetGamesToLager(); // the next press must see that this room is taken
+        lS_->PutOnShelves(copies); // the next press must see that this room is taken
         if (PixelOf(object().position())) mS_->CreateFlyingMoney(object().position(), cost);
     }
 

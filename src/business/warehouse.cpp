@@ -3,20 +3,22 @@
 #include "rooms/roomScript.hpp"
 #include <algorithm>
 
-// The copies in stock lie in the warehouses in the order of the rooms; what doesn't fit stays where it is
-// made.
 void logicScript::SetGamesToLager() {
+    int64_t stock = 0;
+    for (const gameScript& game : scriptGames)
+        if (game.playerGame) stock += std::max(game.lagerbestand, 0);
     for (roomScript& room : scriptRooms)
         if (room.typ == RoomType::warehouse) room.lagerplatzVerbraucht = 0;
-    for (const gameScript& game : scriptGames) {
-        int left = game.playerGame ? game.lagerbestand : 0;
-        if (left <= 0) continue;
-        for (roomScript& room : scriptRooms) {
-            if (room.typ != RoomType::warehouse || left <= 0) continue;
-            const int stored = std::min(left, room.lagerplatz - room.lagerplatzVerbraucht);
-            room.lagerplatzVerbraucht += stored;
-            left -= stored;
-        }
+    PutOnShelves(stock);
+}
+
+// The warehouses fill in the order of the rooms; what doesn't fit stays where it is made.
+void logicScript::PutOnShelves(int64_t copies) {
+    for (roomScript& room : scriptRooms) {
+        if (room.typ != RoomType::warehouse) continue;
+        const int stored = int(std::min<int64_t>(copies, room.lagerplatz - room.lagerplatzVerbraucht));
+        room.lagerplatzVerbraucht += stored;
+        copies -= stored;
     }
 }
 

@@ -65,7 +65,8 @@ public:
     void MitarbeiterBeschwerde(bool check); // true: tests whether the running complaint still holds
 
     // ---- Warehouse and servers
-    void SetGamesToLager();
+    void SetGamesToLager(); // counts the whole stock anew
+    void PutOnShelves(int64_t copies);
     int GetRestlicherLagerplatz() const;
     void RemoveAllAbos();
     int GetServerKapazitaet(int gameID) const;

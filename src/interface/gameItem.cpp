@@ -3,6 +3,7 @@
 #include "games/gameScript.hpp"
 #include "games/kinds.hpp"
 #include "interface/tooltipScript.hpp"
+#include "release/gameMenuScripts.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
@@ -39,12 +40,11 @@ enum : size_t {
 constexpr size_t gainColor = 2, lossColor = 5; // of the company's colours
 } // namespace
 
-// A game that is free counts other things: downloads, players and purchases.
+// A game that is free counts players and purchases in place of subscribers and a waiting list.
 void gameItem::start() {
     if (!gS_ || gS_->typ != GameType::f2p) return;
     gui_objects[waitingCaption].part("Sign").picture(Picture("Icons/money"));
-    for (const auto& [place, line] :
-         {std::pair(soldCaption, 670), {playersCaption, 672}, {waitingCaption, 671}}) {
+    for (const auto& [place, line] : {std::pair(playersCaption, 672), {waitingCaption, 671}}) {
         const Ref<tooltipScript> usual = gui_objects[place].object().get<tooltipScript>();
         tooltipScript& hint = usual ? *usual : gui_objects[place].object().add<tooltipScript>();
         hint.english.clear();
@@ -66,6 +66,7 @@ void gameItem::step(float) {
     const int64_t shown = game.verkauftInsgesamt < exactFrom
                               ? int64_t(mS_->Round(game.verkauftInsgesamt_Show, 0))
                               : game.verkauftInsgesamt;
+    gui_objects[soldCaption].text(tS_->text[game.typ == GameType::f2p ? 670 : 130]);
     gui_objects[sold].text(mS_->GetMoney(shown));
     if (!aufgeklappt) return;
     RenderFigures();
@@ -81,8 +82,7 @@ void gameItem::RenderFigures() {
     const int64_t gain = game.GetGewinn();
     gui_objects[profit].text(Dollars(gain));
     gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? lossColor : gainColor));
-    constexpr float fullHype = 40000;
-    gui_objects[hype].text(count(std::clamp(game.marketing / fullHype, 0.f, 1.f) * 100));
+    gui_objects[hype].text(count(gameMenuScripts::GetHype(game.marketing)));
 
     const std::pair<size_t, bool> marks[] = {{budget, game.budgetGame}, {bundle, game.bundle},
                                              {rival, game.npcID != -1}, {onlineAddon, game.mmoAddon},

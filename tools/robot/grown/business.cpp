@@ -1,5 +1,6 @@
 #include "business/auftragsspielScript.hpp"
 #include "company/monatsScript.hpp"
+#include "engine/view/camera.hpp"
 #include "market/platformScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -104,6 +105,7 @@ void MakeCopies(RobotPlayer& player, int watched) {
     if (!RoomOf(production).IsOnWork()) Produce(player, GameNamed("Star Plumber"), 10'000'000);
     const int stock = GameNamed("Star Plumber").lagerbestand;
     player.playUntil([&] { return GameNamed("Star Plumber").lagerbestand > stock + 400'000; });
+    world().find("Camera")->get<Camera>()->size = 5;
     player.lookAt(RoomOf(watched).Centre());
     player.mS->gameSpeedOrg = 1;
     player.wait(1.5f);
