@@ -269,10 +269,10 @@ TEST_F(Building, ADoorOpensForWhoeverIsNearAndACubicleClosesBehindItsVisitor) {
     EXPECT_FALSE(door.IsOpen());
 
     characterScript& boss = *world.find<characterScript>("CHAR_", characterScript::player);
-    boss.ChangeRoom(room.ID);
     boss.object().place({11, 0, 5});
     lookAt({11, 0, 8});
-    boss.pfS_->GoToObject(Errand::WC);
+    while (!cubicle.inUse) // only now and then does somebody go to another room for a break
+        boss.pfS_->GoToObject(Errand::WC);
     ASSERT_TRUE(playUntil([&] { return door.IsOpen(); }));
     EXPECT_TRUE(cubicleDoor.IsOpen());
     ASSERT_TRUE(playUntil([&] { return !cubicleDoor.IsOpen(); }));
