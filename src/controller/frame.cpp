@@ -72,7 +72,8 @@ void mainScript::UpdateTimer(float seconds) {
     timerSec += seconds;
     if (timerSec > 1) {
         timerSec = 0;
-        Main<monatsScript>()->CalcAmountAuftraege();
+        // It goes through all games, which would make a long list stutter as it scrolls.
+        if (menuState == MenuState::none) Main<monatsScript>()->CalcAmountAuftraege();
         fans = std::min(fans, 1'000'000'000);
     }
     HideBadges(seconds);
