@@ -22,6 +22,7 @@ letters { "lead", size = 21 }
 letters { "quote", size = 22, bold = true, color = "bad", spacing = 1.2 }
 
 surface { "panel", fill = "paper", radius = 22, shadow = 36, ink = "ink" }
+surface { "backdrop", fill = "paper", ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
 surface { "step", fill = "accent", radius = 14, ink = "light" }

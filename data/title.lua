@@ -54,7 +54,7 @@ person("Man2", "Arcade", 7.28, 4.3, 90, "#a3542f", "#f2b84b")
 person("Woman3", "Sessel", 5.55, 1.6, 270, "#d8a657", "#8778b3")
 
 -- ---- The garden and the street
-thing("Land", 0, 0)
+object "Background_QVL" { parent = "Studio", ModelView { model = "Land" } }
 for _, plant in ipairs {
     { "Tree1", 9.6, 8 }, { "Tree2", 11.2, 6.4 }, { "Fir", 7.2, 9.4 }, { "Tree1", 12.4, 2.2 }, { "Fir", 13.4, 4.4 }, { "Bush1", 10, 4.4 },
     { "Bush2", 9.8, 3.2 }, { "Tree2", 4.6, 12.6 }, { "Fir", 2.4, 14.4 },

@@ -9,25 +9,31 @@ end
 local function mouse(material)
     return box { material, { 0.36, 0, -0.23 }, { 0.07, 0.03, 0.1 }, round = 0.012 }
 end
+-- The glass, and on it the place for what somebody is writing.
+local function screen(material, place, size, round)
+    local edge = 0.02
+    return group { box { material, place, size, round = round },
+        picture { { place[1], place[2] + edge, place[3] - size[3] / 2 - 0.003 }, { size[1] - 2 * edge, size[2] - 2 * edge }, on = material } }
+end
 local function monitor(name, ...)
     model { name, group { at = on_desk, ... } }
 end
 monitor("Monitor1980", box { "beige", { 0, 0, 0.02 }, { 0.62, 0.13, 0.44 } }, box { "dark", { 0.14, 0.05, -0.205 }, { 0.22, 0.03, 0.01 } },
-    box { "beige", { 0, 0.13, 0.04 }, { 0.5, 0.4, 0.36 }, round = 0.035 }, box { "phosphor", { 0, 0.2, -0.145 }, { 0.38, 0.28, 0.02 }, round = 0.008 },
+    box { "beige", { 0, 0.13, 0.04 }, { 0.5, 0.4, 0.36 }, round = 0.035 }, screen("phosphor", { 0, 0.2, -0.145 }, { 0.38, 0.28, 0.02 }, 0.008),
     keyboard("beige", "stone"))
 monitor("Monitor1990", box { "cream", { 0, 0, 0.05 }, { 0.3, 0.05, 0.26 } }, box { "cream", { 0, 0.05, 0.06 }, { 0.58, 0.46, 0.3 }, round = 0.035 },
-    box { "cream", { 0, 0.1, 0.24 }, { 0.42, 0.34, 0.14 }, round = 0.035 }, box { "screen", { 0, 0.13, -0.095 }, { 0.47, 0.33, 0.02 }, round = 0.008 },
+    box { "cream", { 0, 0.1, 0.24 }, { 0.42, 0.34, 0.14 }, round = 0.035 }, screen("screen", { 0, 0.13, -0.095 }, { 0.47, 0.33, 0.02 }, 0.008),
     box { "cream", { -0.6, 0, 0.08 }, { 0.2, 0.5, 0.44 } }, box { "stone", { -0.6, 0.36, -0.145 }, { 0.14, 0.03, 0.01 } }, box { "stone", { -0.6, 0.42, -0.145 }, { 0.14, 0.03, 0.01 } },
     keyboard("cream", "white"), mouse("cream"))
 monitor("Monitor2000", tube { "dark", { 0, 0, 0.08 }, 0.14, 0.025 }, box { "dark", { 0, 0.02, 0.1 }, { 0.07, 0.16, 0.04 } },
-    box { "steel", { 0, 0.13, 0.06 }, { 0.6, 0.44, 0.06 } }, box { "screen", { 0, 0.17, 0.028 }, { 0.53, 0.36, 0.01 }, round = 0.004 },
+    box { "steel", { 0, 0.13, 0.06 }, { 0.6, 0.44, 0.06 } }, screen("screen", { 0, 0.17, 0.028 }, { 0.53, 0.36, 0.01 }, 0.004),
     keyboard("dark", "slate"), mouse("dark"))
 monitor("Monitor2010", box { "chrome", { 0, 0, 0.08 }, { 0.24, 0.015, 0.2 } }, box { "chrome", { 0, 0.01, 0.12 }, { 0.08, 0.2, 0.025 } },
-    box { "black", { 0, 0.14, 0.08 }, { 0.78, 0.46, 0.035 } }, box { "screen", { 0, 0.165, 0.061 }, { 0.74, 0.41, 0.005 }, round = 0.002 },
+    box { "black", { 0, 0.14, 0.08 }, { 0.78, 0.46, 0.035 } }, screen("screen", { 0, 0.165, 0.061 }, { 0.74, 0.41, 0.005 }, 0.002),
     keyboard("white", "chrome"), mouse("white"))
 monitor("Monitor2020", box { "black", { 0, 0, 0.08 }, { 0.3, 0.015, 0.18 } }, box { "black", { 0, 0.01, 0.12 }, { 0.05, 0.2, 0.03 } },
-    at(-0.3, 0.14, 0.05, turned_by(-9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, box { "screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, round = 0.002 })),
-    at(0.3, 0.14, 0.05, turned_by(9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, box { "screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, round = 0.002 })),
+    at(-0.3, 0.14, 0.05, turned_by(-9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, screen("screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, 0.002))),
+    at(0.3, 0.14, 0.05, turned_by(9, box { "black", { 0, 0, 0 }, { 0.6, 0.42, 0.025 } }, screen("screen", { 0, 0.015, -0.014 }, { 0.575, 0.39, 0.005 }, 0.002))),
     box { "black", { 0, 0, -0.23 }, { 0.42, 0.02, 0.15 } }, box { "sky", { 0, 0.019, -0.23 }, { 0.38, 0.008, 0.11 } }, mouse("black"))
 
 -- ---- Desks; the top is 0.68 high

@@ -172,11 +172,4 @@ end
 
 -- ---- The start-up pictures
 
-sound { "SoundLogo", volume = 0.8,
-  tone { horn, pitch = "F2", length = 2.2, attack = 0.8, release = 1.4, dark = 500 },
-  tone { horn, pitch = "C4", length = 2, attack = 0.9, release = 1.4, dark = 800, volume = 0.6 },
-  tone { horn, pitch = "A3", length = 2, attack = 0.9, release = 1.4, dark = 800, volume = 0.6 },
-  tone { bell, at = 0.9, pitch = "A5" },
-  tone { bell, at = 1.05, pitch = "C6" },
-  tone { bell, at = 1.2, pitch = "G6", length = 1, fade = 1.6 },
-}
+sound { "SoundLogo", volume = 0.7, melody(bell, 0.08, "A5", "C6", "G6") }

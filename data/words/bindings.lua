@@ -7,8 +7,14 @@ function translation(text) return setTextScript { english = text } end
 -- For a widget with this tooltip.
 function tooltip(text) return tooltipScript { english = text } end
 
--- For a panel that shows in this dialog state, or in these.
-function dialog(states) return menuScript { states = type(states) == "table" and states or { states } } end
+-- For a panel that shows in this dialog state, or in these. `joypad` is false where the arrows move the view.
+function dialog(states, joypad)
+    return menuScript { states = type(states) == "table" and states or { states }, joypad = joypad ~= false }
+end
+
+-- For the button that has the focus when its panel opens, and for a list whose rows can have it.
+function leading() return firstFocus {} end
+function following() return ScrollRectEnsureVisible { Snap = true } end
 
 -- Where such panels lie.
 dialogCanvas = "Dialogs"

@@ -127,5 +127,6 @@ function property(number)
     if size > 40 then x, z = given.door + 4, 12 end
     local behind = 9.1 -- how far the camera stands from what it looks at, along both axes
     object "Camera" { position = { origin + x - behind, 15, origin + z - behind }, angles = { 50, 45, 0 },
-        Camera { size = math.min(size, 25) }, cameraScript {} }
+        Camera { size = math.min(size, 25) }, cameraScript {},
+        ColorGrading { saturation = 1.08, contrast = 1.04, shade = "#f4f6ff", light = "#fffcf6" } }
 end

@@ -45,7 +45,8 @@ local function piece(row)
 
     local monitors, light, sound = take "monitors", take "light", take "sound"
     local looks = { layer = furnishings, ModelView { model = "Object" .. kind, clip = take "animation", lit = 1 }, Solid {} }
-    add(looks, monitors and object "Monitor" { ModelView { model = monitors[1] }, screenScript {}, monitorScript { monitorNew = monitors[2] } })
+    add(looks, monitors and object "Monitor" { ModelView { model = monitors[1] }, screenScript { matOn = "Screens/code", speedY = -0.12 },
+        monitorScript { monitorNew = monitors[2] } })
     add(looks, take "screens" and screenScript {})
     add(looks, take "programmes" and tvScript { bmpRauschen = "Icons/noise", bmpTextures = { "Screenshots/Arcade/3", "Screenshots/Platformer/5", "Screenshots/Sports/2" } })
     add(looks, light and object "Light" { tag = "lightCone", ModelView { model = light, shadow = false } })

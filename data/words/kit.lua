@@ -57,7 +57,7 @@ function strip(name)
     return function(given)
         local states, width = take(given, "states", "width")
         given.align, given.gap = "middle", 10
-        return panel(name) { states = states, anchor = "bottom", width = width or 760, padding = { 16, 12 }, row(given) }
+        return panel(name) { states = states, joypad = false, anchor = "bottom", width = width or 760, padding = { 16, 12 }, row(given) }
     end
 end
 
@@ -90,7 +90,7 @@ end
 -- A panel that only tells something, and ends in "OK", whose word is JA.
 function notice(name)
     return function(given)
-        given[#given + 1] = buttons { button { take(given, "ok") or "OK", "JA", backkey(), firstFocus {} } }
+        given[#given + 1] = buttons { button { take(given, "ok") or "OK", "JA", backkey() } }
         return panel(name)(given)
     end
 end

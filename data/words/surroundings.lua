@@ -165,7 +165,7 @@ end
 
 function surroundings(given, corner)
     origin, width, depth, door = corner, given.size[1], given.size[2], given.door
-    thing("Land", width / 2, depth / 2)
+    object "Background_QVL" { parent = "Town", position = { origin + width / 2, 0, origin + depth / 2 }, ModelView { model = "Land" } }
     street()
     trees(-6, width + 10, depth + 17, 5)
     for z = 2, depth, 5 do thing(z % 2 == 0 and "Tree1" or "Tree2", -8, z) end

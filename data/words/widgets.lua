@@ -46,6 +46,8 @@ end
 
 -- What scrolls by itself, or holds something that does: a panel puts no scroll view around it.
 local scrolling = {}
+-- The buttons that look like the point of their panel.
+local prominent = {}
 
 -- An object with a Widget. `usual` are its layout values unless the data says otherwise, `kind` is its content
 -- and `values` what that begins with.
@@ -74,10 +76,11 @@ local function widget(given, usual, kind, values)
     elseif inner.prompt then
         parts[#parts + 1] = translation(inner.prompt)
     end
+    if kind == "Scroll" and layout.flow == "grid" then parts[#parts + 1] = following() end
     made[1] = Widget(layout)
     if kind then made[2] = content[kind](inner) end
     local whole = object(made)
-    scrolling[whole] = kind == "Scroll"
+    scrolling[whole], prominent[whole] = kind == "Scroll", layout.look == "button"
     for _, part in ipairs(parts) do
         made[#made + 1] = part
         scrolling[whole] = scrolling[whole] or scrolling[part]
@@ -147,8 +150,9 @@ end
 
 local feet, crosses = {}, {}
 
--- The last row of a panel; it stays in view when the rest scrolls.
+-- The last row of a panel; it stays in view when the rest scrolls. The return key presses the `button` at its end.
 function buttons(given)
+    if prominent[given[#given]] then table.insert(given[#given], leading()) end
     local made = widget(given, { flow = "row", gap = 12, pack = "end" })
     feet[made] = true
     return made
@@ -186,9 +190,9 @@ function panel(name)
 
         local made = { name = name, column(inside) }
         for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
-        made.title, made.states = nil, nil
+        made.title, made.states, made.joypad = nil, nil, nil
         if given.states then
-            made[#made + 1] = dialog(given.states)
+            made[#made + 1] = dialog(given.states, given.joypad)
             made.parent = made.parent or dialogCanvas
         end
         for _, cross in ipairs(corner) do made[#made + 1] = cross end

@@ -1,8 +1,8 @@
 #pragma once
 
-// Switches of a developer's build; all off for players.
+// Switches of a developer's build, all off for players: `cmake --preset debug -DSWITCH_CHEATS=ON`.
 struct Constants {
-    static inline bool Debug = false;       // the start-up picture stays longer
-    static inline bool Cheats = false;      // the money is held at 100000
-    static inline bool Advertising = false; // nothing reads it: there is none
+    static bool Debug;         // the plain start-up waits before it leads to the title
+    static bool Cheats;        // the money is held at 100000
+    static bool AdvertisingOn; // nothing reads it: there is none
 };

@@ -75,6 +75,9 @@ public:
     // that.
     void CreateFlyingMoney(const glm::vec3& place, int amount) const;
     void SetLogoOutside();
+    // Lets `background` and `postProcess` act on the scene.
+    void SetBackground();
+    void SetPostProcess();
 
     // ---- The weather over the building, in every dialog state
     void UpdateRain(float seconds);

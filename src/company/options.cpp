@@ -5,7 +5,8 @@
 using O = GameOptions;
 
 const std::vector<Option> gameOptions = {
-    {"tutorialDeaktivieren", &O::tutorialDeaktivieren},
+    {.key = "tutorialDeaktivieren", .field = &O::tutorialDeaktivieren, .atOnce = true},
+    {"postProcess", &O::postProcess},
     {"releaseMessages", &O::releaseMessages},
     {"plattformMessages", &O::plattformMessages},
     {"researchMessages", &O::researchMessages},
@@ -25,20 +26,20 @@ const std::vector<Option> gameOptions = {
     {"disableRain", &O::disableRain},
     {"disableObjectAnimation", &O::disableObjectAnimation},
     {"musicDisabled", &O::musicDisabled},
-    {"telefonDisabled", &O::telefonDisabled, 0, 0, true},
-    {"birdDisabled", &O::birdDisabled, 0, 0, true},
+    {.key = "telefonDisabled", .field = &O::telefonDisabled, .without = true},
+    {.key = "birdDisabled", .field = &O::birdDisabled, .without = true},
     {"devPointDisabled", &O::devPointDisabled},
     {"fullscreen", &O::fullscreen},
     {"background", &O::background},
     {"vsync", &O::vsync},
-    {"grabEmployees", &O::grabEmployees, 0, 0, true},
-    {"grabObjects", &O::grabObjects, 0, 0, true},
-    {"invisWalls", &O::invisWalls, 0, 0, true},
-    {"invisInfos", &O::invisInfos},
-    {"invisConnections", &O::invisConnections},
-    {"mitarbeiterKI", &O::mitarbeiterKI},
-    {"lockGames", &O::lockGames},
-    {"quality", &O::quality, 0, 3},
+    {.key = "grabEmployees", .field = &O::grabEmployees, .without = true, .atOnce = true},
+    {.key = "grabObjects", .field = &O::grabObjects, .without = true, .atOnce = true},
+    {.key = "invisWalls", .field = &O::invisWalls, .without = true, .atOnce = true},
+    {.key = "invisInfos", .field = &O::invisInfos, .atOnce = true},
+    {.key = "invisConnections", .field = &O::invisConnections, .atOnce = true},
+    {.key = "mitarbeiterKI", .field = &O::mitarbeiterKI, .atOnce = true},
+    {.key = "lockGames", .field = &O::lockGames, .atOnce = true},
+    {.key = "quality", .field = &O::quality, .most = 3, .atOnce = true},
     {"guiSize", &O::guiSize, 0, 900},
     {"volume", &O::volume, 0, 1},
     {"volumeMusic", &O::volumeMusic, 0, 1},
@@ -76,7 +77,8 @@ void ReadOptions(GameOptions& options) {
 }
 
 void StoreOptions(const GameOptions& options) {
-    for (const Option& option : gameOptions)
+    for (const Option& option : gameOptions) {
+        if (option.atOnce) continue;
         std::visit(
             [&](auto field) {
                 auto value = options.*field;
@@ -86,6 +88,7 @@ void StoreOptions(const GameOptions& options) {
                     preferences().set(option.key, value);
             },
             option.field);
+    }
 }
 
 bool readValue(const Value& value, const Option*& to) {

@@ -11,6 +11,7 @@ struct Option {
     std::variant<bool GameOptions::*, int GameOptions::*, float GameOptions::*> field;
     float least = 0, most = 0; // of a number: what the slider allows, and so what is believed of the file
     bool without = false;      // of a switch: its value as long as nothing is stored
+    bool atOnce = false;       // whoever changes it stores it; the pages of the options leave its key alone
 };
 
 // Every setting, in the order in which it is read.
@@ -18,6 +19,7 @@ extern const std::vector<Option> gameOptions;
 
 // Fills the settings from the preferences; whatever is missing or makes no sense keeps its default.
 void ReadOptions(GameOptions& options);
+// Those that the pages of the options collect until their "OK".
 void StoreOptions(const GameOptions& options);
 
 // Data names a setting by its key.

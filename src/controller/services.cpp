@@ -129,6 +129,16 @@ void mainScript::SetLogoOutside() {
         if (Ref<ModelView> view = sign.get<ModelView>()) view->showPicture(spriteFirmenLogo[firmenLogo]);
 }
 
+void mainScript::SetBackground() {
+    if (Ref<Object> landscape = world().find("Background_QVL"))
+        landscape->get<ModelView>()->enable(!background);
+}
+
+// A building is only ever shown with its colours graded, whatever was stored.
+void mainScript::SetPostProcess() {
+    if (InBuilding() && world().find("Camera")) postProcess = true;
+}
+
 // The cells of a room that is torn down go up in dust, a few in each frame.
 Routine mainScript::CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ) {
     co_await NextFrame{};

@@ -5,7 +5,6 @@
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
-#include "engine/view/modelView.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/loadTextFiles.hpp"
@@ -24,6 +23,7 @@ void mainScript::made() {
 void mainScript::start() {
     anzGrounds = int(world().tagged("Ground").size());
     ReadOptions(*this);
+    SetPostProcess();
     sounds().volume(volume);
     screen().sync = !vsync;
     playerName = Main<textScript>()->text[41];
@@ -56,11 +56,9 @@ void mainScript::OpenBuilding() {
 
 Routine mainScript::StartAfterOneFrame() {
     co_await NextFrame{};
-    if (Ref<Object> sky = world().find("Background_QVL"))
-        if (Ref<ModelView> view = sky->get<ModelView>()) view->enable(!background);
+    SetBackground();
     Main<logicScript>()->SetWallTransparent(invisWalls);
     if (menuState == MenuState::starting) menuState = MenuState::none;
-    if (!InBuilding() && std::exchange(saveScript::refused, false)) menuState = MenuState::saveCorrupted;
 }
 
 void mainScript::SetMapWallsInArray() {

@@ -22,6 +22,7 @@ void languageButton::step(float) {
 void languageButton::Action() {
     mS_->sprache = sprache;
     preferences().set("sprache", sprache);
+    preferences().save();
     tS_->LoadText(sprache);
     mS_->SetFontLanguage();
 }

@@ -4,7 +4,6 @@
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
-#include "engine/view/modelView.hpp"
 #include "frontend/optionScript.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "interface/listScript.hpp"
@@ -124,8 +123,8 @@ void startmenuScript::SaveOptions() {
 
     sounds().volume(mS_->volume);
     screen().sync = mS_->vsync ? 0 : 1;
-    if (Ref<Object> sky = world().find("Background_QVL"))
-        if (Ref<ModelView> view = sky->get<ModelView>()) view->enable(!mS_->background);
+    mS_->SetBackground();
+    mS_->SetPostProcess();
     SetAnimationsForObjects(mS_->disableObjectAnimation);
 }
 

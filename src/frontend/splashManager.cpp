@@ -1,4 +1,6 @@
 #include "frontend/splashManager.hpp"
+#include "company/options.hpp"
+#include "engine/sound/sounds.hpp"
 #include "engine/ui/widget.hpp"
 #include "frontend/splash.hpp"
 #include "interface/controlsBridge.hpp"
@@ -8,6 +10,9 @@ static const auto known = component<SplashManager>()
                                     &SplashManager::minimum_seconds_to_skip>();
 
 void SplashManager::start() {
+    GameOptions stored;
+    ReadOptions(stored);
+    sounds().volume(stored.volume);
     run(ShowAll());
 }
 

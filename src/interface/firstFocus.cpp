@@ -1,16 +1,36 @@
-#include "company/places.hpp"
-#include "engine/input/input.hpp"
+#include "interface/firstFocus.hpp"
+#include "engine/scene/type.hpp"
+#include "engine/ui/slider.hpp"
 #include "engine/ui/ui.hpp"
 
-// The button of a panel that the return key presses, and a gamepad's first button. A text input comes first.
-class firstFocus : public Component {
-public:
-    static constexpr int place = Place::panel - 1; // so the key that opened its panel is no longer down
-
-    void step(float) override {
-        const bool confirmed = input().pressed(SDLK_RETURN) || input().pressed(SDLK_KP_ENTER);
-        if (confirmed && !ui().focused()) object().get<Widget>()->press();
-    }
-};
-
 static const auto known = component<firstFocus>();
+
+namespace {
+
+bool IsMarked(const Object& button) {
+    return bool(button.get<firstFocus>());
+}
+
+bool IsRow(const Object& button) {
+    const Widget* list = Widget::of(button.parent());
+    return list && Scroll::of(*list) && list->flow == Flow::Grid;
+}
+
+bool IsNoSlider(const Object& button) {
+    return !button.get<Slider>();
+}
+
+Widget* FirstButton(const Object& object, bool (*fits)(const Object&)) {
+    if (!object.active()) return nullptr;
+    if (Widget* widget = Widget::of(&object); widget && widget->clickable() && fits(object)) return widget;
+    for (const Object* child : object.children())
+        if (Widget* found = FirstButton(*child, fits)) return found;
+    return nullptr;
+}
+
+} // namespace
+
+void SelectFirstFocus(const Object& panel) {
+    for (const auto fits : {IsMarked, IsRow, IsNoSlider})
+        if (Widget* button = FirstButton(panel, fits)) return ui().select(button, fits == IsMarked);
+}

@@ -52,6 +52,7 @@ void interfaceScript::PressBar(std::string_view button) {
         bool& on = (*mS_).*view->on;
         on = !on;
         preferences().set(view->word, int(on));
+        preferences().save();
         if (view->on == &GameOptions::invisWalls) lS_->SetWallTransparent(on);
     } else if (const SpeedButton* speed = Find(speedButtons, button)) {
         mS_->gameSpeedOrg = speed->speed;

@@ -2,7 +2,7 @@
 #include "company/dialogTable.hpp"
 #include "company/mainScript.hpp"
 #include "engine/log.hpp"
-#include "engine/ui/scroll.hpp"
+#include "engine/ui/ui.hpp"
 
 static const auto known = component<listScript>()
                               .data<&listScript::rows, &listScript::row, &listScript::empty>()
@@ -27,6 +27,8 @@ void listScript::Fill(Entries entries) {
     if (!seen_ && !Main<mainScript>()->returned) scroll().to(0);
     entries_ = std::move(entries);
     empty->show(entries_.count == 0);
+    const auto selected = std::ranges::find(made_, ui().selected(), &Ref<Widget>::get);
+    const size_t focus = selected == made_.end() ? SIZE_MAX : first_ + size_t(selected - made_.begin());
     RemoveAllChilds(*rows);
     made_.clear();
     first_ = 0;
@@ -37,6 +39,7 @@ void listScript::Fill(Entries entries) {
         sample.object().destroy();
     }
     Follow();
+    if (focus >= first_ && focus < first_ + made_.size()) ui().select(made_[focus - first_].get());
 }
 
 Widget& listScript::Make(size_t at) {

@@ -1,12 +1,15 @@
 #include "interface/menuScript.hpp"
 #include "company/dialogTable.hpp"
 #include "company/mainScript.hpp"
+#include "engine/ui/ui.hpp"
+#include "interface/firstFocus.hpp"
 #include "interface/listScript.hpp"
 #include <algorithm>
 
-static const auto known = component<menuScript>()
-                              .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender>()
-                              .calls<&menuScript::Answer>();
+static const auto known =
+    component<menuScript>()
+        .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender, &menuScript::joypad>()
+        .calls<&menuScript::Answer>();
 
 menuScript* PanelOf(int state) {
     const auto& panels = Main<mainScript>()->panels;
@@ -49,11 +52,17 @@ void menuScript::start() {
 
 void menuScript::step(float seconds) {
     if (!isActive_ && IsMenuState(mS_->menuState)) SettleDialog(); // nobody sees it unfilled
-    if (IsMenuState(mS_->menuState) != isActive_) SetActive(!isActive_);
-    Widget& panel = *object().get<Widget>();
-    if (!isActive_ || panel.alpha() >= 1) return;
-    const bool atOnce = !animate || mS_->windowAnim;
-    const float size = atOnce ? 1 : std::min(panel.alpha() + 5 * seconds, 1.f);
+    const bool changes = IsMenuState(mS_->menuState) != isActive_;
+    if (changes) SetActive(!isActive_);
+    if (!isActive_) return;
+    GrowPanel(*object().get<Widget>(), seconds, !animate || mS_->windowAnim);
+    // The button that had the focus may have gone since.
+    if (joypad && (changes || !ui().selected())) SelectFirstFocus(object());
+}
+
+void GrowPanel(Widget& panel, float seconds, bool atOnce) {
+    constexpr float perSecond = 5;
+    const float size = atOnce ? 1 : std::min(panel.alpha() + perSecond * seconds, 1.f);
     panel.alpha(size);
     panel.scale(size);
 }

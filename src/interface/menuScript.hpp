@@ -15,6 +15,7 @@ public:
     std::vector<MenuState::Named> states;
     bool animate = true;       // grows when it opens, unless the player switched that off
     bool alwaysRender = false; // shows in every state
+    bool joypad = false;       // takes the focus of keyboard and gamepad when it opens
 
     bool IsMenuState(int state) const;
     // What its buttons call with their word.
@@ -38,3 +39,6 @@ menuScript* PanelOf(int state);
 inline bool HasPanel(int state) {
     return PanelOf(state);
 }
+
+// Lets a panel that is opening fade in and grow, for another frame or `atOnce`.
+void GrowPanel(Widget& panel, float seconds, bool atOnce);

@@ -3,20 +3,26 @@
 #include "engine/view/modelView.hpp"
 #include "staff/characterScript.hpp"
 
-static const auto known = component<screenScript>();
-
-void screenScript::start() {
-    object().get<ModelView>()->blend(0);
-}
+static const auto known =
+    component<screenScript>()
+        .data<&screenScript::matOn, &screenScript::scrolling, &screenScript::speedX, &screenScript::speedY>();
 
 void screenScript::step(float seconds) {
+    ModelView& view = *object().get<ModelView>();
+    if (!view.seen()) return;
+    if (scrolling && state_) view.offset(view.offset() + glm::vec2(speedX, speedY) * seconds);
     timer_ += seconds;
     if (timer_ < 0.9f) return;
     timer_ = 0;
-    ModelView& view = *object().get<ModelView>();
     const Ref<objectScript> desk = object().above<objectScript>();
-    if (!desk || !view.seen()) return;
-    if (desk->workerID == -1) return view.blend(0);
-    if (const auto worker = world().find<characterScript>("CHAR_", desk->workerID))
-        view.blend(worker->isOnWork);
+    if (!desk) return;
+    if (desk->workerID == -1) return Switch(false);
+    if (const auto worker = world().find<characterScript>("CHAR_", desk->workerID)) Switch(worker->isOnWork);
+}
+
+void screenScript::Switch(bool on) {
+    state_ = on;
+    ModelView& view = *object().get<ModelView>();
+    view.blend(on);
+    if (matOn) view.showPicture(on ? matOn : Picture());
 }

@@ -1,12 +1,20 @@
 #pragma once
+#include "engine/draw/picture.hpp"
 #include "engine/scene/component.hpp"
 
-// A monitor on a desk: it shines while somebody works there.
+// A monitor on a desk: it shines while somebody works there, and their lines run over it.
 class screenScript : public Component {
 public:
-    void start() override;
+    Picture matOn; // what it shows then; without one it only shines
+    bool scrolling = true;
+    float speedX = 0, speedY = 0; // picture widths and heights in a second
+
+    void start() override { Switch(false); }
     void step(float seconds) override;
 
 private:
-    float timer_ = 0;
+    void Switch(bool on);
+
+    bool state_ = false; // it is on
+    float timer_ = 0;    // seconds in view since it last looked for its employee
 };

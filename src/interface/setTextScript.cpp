@@ -17,7 +17,7 @@ void setTextScript::FillAll() {
     Main<mainScript> mS_;
     auto fill = [](setTextScript& one) { one.Fill(); };
     for (const Ref<Widget>& canvas :
-         {mS_->CanvasRoomButtons_, mS_->myCanvas_, mS_->CanvasUI, mS_->CanvasTooltip}) {
+         {mS_->CanvasOverlays, mS_->CanvasRoomButtons_, mS_->myCanvas_, mS_->CanvasUI, mS_->CanvasTooltip}) {
         if (!canvas) continue;
         canvas->object().each<setTextScript>(fill);
         canvas->object().each<tooltipScript>(fill);

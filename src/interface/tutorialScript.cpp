@@ -66,6 +66,7 @@ bool ShowsOptions() {
 
 void tutorialScript::CloseTutorial() {
     preferences().set("tutorialDeaktivieren", 1);
+    preferences().save();
     mS_->tutorialDeaktivieren = true;
     stepNumber = off;
 }

@@ -15,6 +15,18 @@
 
 static const auto known = component<saveScript>();
 
+// Left by a building that turns its file down. It goes along to the title and tells the player there.
+class refusedSave : public Component {
+public:
+    void made() override { object().staysOnLoad = true; }
+    void step(float) override {
+        if (world().loading()) return;
+        Main<mainScript>()->menuState = MenuState::saveCorrupted;
+        object().destroy();
+    }
+};
+static const auto refusal = component<refusedSave>();
+
 // A company that comes back meets the years that it would have met without a break.
 static const auto chance =
     records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later().finish([](saveScript& saves) {
@@ -157,7 +169,7 @@ Routine saveScript::LoadBuffer(int slot) {
     SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
     if (std::string complaint = Complaint(reader, slot); !complaint.empty()) {
         logProblem("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
-        refused = true;
+        world().make("Refused Save").add<refusedSave>();
         world().loadScene("sceneMain");
         co_return;
     }

@@ -45,8 +45,6 @@ public:
     static constexpr const char* outdated = "Savegame outdated";
     static constexpr const char* corrupted = "Corrupted";
 
-    static inline bool refused = false; // a building has turned its file down, and the title has to say so
-
 private:
     Routine TellNotSaved();
     std::string Complaint(const SaveReader& reader, int slot) const;

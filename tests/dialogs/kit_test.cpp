@@ -99,15 +99,3 @@ TEST_F(Kit, MistakesAreLoud) {
 }
 
 } // namespace
-
-TEST(FirstFocus, LetsTheReturnKeyAnswerOneNoticeAtATime) {
-    Player player;
-    player.found("Moonbase");
-    player.open(MenuState::contractPenalty);
-    player.key(SDLK_RETURN);
-    EXPECT_EQ(player.mS->menuState, MenuState::none);
-
-    player.open(MenuState::quitGame);
-    player.key(SDLK_RETURN);
-    EXPECT_EQ(player.mS->menuState, MenuState::quitGame) << "a question wants a click";
-}

@@ -1,3 +1,4 @@
+#include "company/constants.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
@@ -6,6 +7,7 @@
 #include "engine/view/camera.hpp"
 #include "frontend/splash.hpp"
 #include "frontend/splashManager.hpp"
+#include "frontend/splashScript.hpp"
 #include "interface/achievements.hpp"
 #include "interface/storeArc.hpp"
 #include "interface/touchAssistant.hpp"
@@ -50,6 +52,60 @@ TEST_F(StartTest, PicturesCanBeSkippedOnceTheyWereSeen) {
     EXPECT_EQ(opened, "sceneMain");
 }
 
+TEST_F(StartTest, AStepWaitsItsDelayAndTakesItsSoundAlong) {
+    for (const bool skipped : {true, false}) {
+        Splash& step = box(*root).object().add<Splash>();
+        Object& companion = world.make("companion");
+        companion.activate(false);
+        step.m_ActivateObjectsOnPlay = {companion};
+        step.sound = "MusicTitle"; // one that lasts
+        step.m_DelayOnStartSeconds = 1;
+        step.m_FadeOutSeconds = 2;
+        frame();
+        step.StartSplash();
+        pass(0.9f);
+        EXPECT_FALSE(step.sounding() || companion.active() || step.object().get<Widget>()->visible());
+        pass(0.3f);
+        EXPECT_TRUE(step.sounding() && companion.active() && step.object().get<Widget>()->visible());
+
+        if (skipped) step.Skip();
+        while (!step.ended())
+            frame();
+        EXPECT_FALSE(step.object().get<Widget>()->visible());
+        pass(0.3f);
+        EXPECT_EQ(step.sounding(), !skipped);
+        pass(0.3f);
+        EXPECT_FALSE(step.sounding());
+    }
+}
+
+TEST_F(StartTest, LeadsToTheTitleWithinASecondInTheLanguageOfTheDevice) {
+    const std::pair<const char*, const char*> devices[] = {{"es", "Cargado ..."}, {"pt", "Loading ..."}};
+    openScenes(world);
+    for (const auto& [language, text] : devices) {
+        screen.language = language;
+        world.openScene("start");
+        const double begin = world.seconds();
+        while (!world.loading() && world.seconds() < begin + 5)
+            frame();
+        EXPECT_LT(world.seconds() - begin, 0.9);
+        const Widget& label = *world.find("Loading Text")->get<Widget>();
+        EXPECT_TRUE(label.visible());
+        EXPECT_EQ(label.text(), text);
+    }
+}
+
+TEST_F(StartTest, ThePlainRunnerWaitsOnlyInADevelopersBuild) {
+    for (const bool debug : {true, false}) {
+        const bool built = std::exchange(Constants::Debug, debug);
+        world.openScene("start");
+        world.make("Start").add<splashScript>();
+        pass(0.06f);
+        EXPECT_EQ(world.loading(), !debug);
+        Constants::Debug = built;
+    }
+}
+
 struct GestureTest : StartTest {
     GestureTest() {
         screen.dotsPerInch = 25.4f; // a centimetre is ten dots
@@ -69,6 +125,7 @@ TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
     fingers({0.4f, 0.5f}, {0.6f, 0.5f});
     fingers({0.3f, 0.5f}, {0.7f, 0.5f});
     EXPECT_GT(hands.GetDeltaPinch(), 0);
+    EXPECT_NEAR(hands.GetPinchValue(), 2, 0.01);
     fingers({0.4f, 0.7f}, {0.6f, 0.7f}); // closes them, and moves both
     EXPECT_LT(hands.GetDeltaPinch(), 0);
     EXPECT_EQ(hands.GetDeltaMovement(), glm::vec2(0));

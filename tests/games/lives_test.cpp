@@ -9,6 +9,7 @@
 #include "robot/manager.hpp"
 #include "saved.hpp"
 #include "text/figures.hpp"
+#include "text/textScript.hpp"
 
 // Games from their idea to their last sale, played by buttons.
 
@@ -193,6 +194,10 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().typ, GameType::f2p);
     EXPECT_EQ(game().abos, 0);
     EXPECT_GT(game().aktivePlayer, 0);
+    std::set<std::string> hints; // of the side list
+    player.mS->myPanel_RenderMyGames->object().each<Tooltip>([&](const Tooltip& hint) { hints.insert(hint.text); });
+    for (int line : {670, 671, 672})
+        EXPECT_TRUE(hints.contains(Main<textScript>()->text[line])) << line;
     EXPECT_GT(game().income_inApp, 0);
     SaveAndLoad(player, audit);
     audit.ExpectAgreement();

@@ -2,6 +2,7 @@
 #include "engine/store/files.hpp"
 #include "offscreen.hpp"
 #include "player.hpp"
+#include <SDL.h>
 
 TEST(Display, KeepsTheBuildingBehindADialogAsItWouldDrawIt) {
     drawOffscreen();
@@ -22,4 +23,18 @@ TEST(Display, KeepsTheBuildingBehindADialogAsItWouldDrawIt) {
         display.savePicture(file);
         EXPECT_TRUE(kept == readFile(file)) << MenuState::NameOf(state);
     }
+}
+
+TEST(Display, NeverExceedsItsScreen) {
+    drawOffscreen();
+    SDL_SetHint(SDL_HINT_DISPLAY_USABLE_BOUNDS, "0,0,1280,720");
+    Screen screen;
+    screen.width = 1024;
+    screen.height = 768;
+    Window window("test");
+    EXPECT_EQ(glm::ivec2(screen.width, screen.height), glm::ivec2(1024, 720));
+    screen.width = 99999;
+    window.show();
+    EXPECT_EQ(screen.width, 1280);
+    SDL_ResetHint(SDL_HINT_DISPLAY_USABLE_BOUNDS);
 }

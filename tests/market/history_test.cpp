@@ -5,6 +5,7 @@
 #include "record/recordFamily.hpp"
 #include "research/engineScript.hpp"
 #include "studio.hpp"
+#include "text/loadTextFiles.hpp"
 #include <algorithm>
 #include <gtest/gtest.h>
 #include <map>
@@ -88,6 +89,19 @@ TEST_F(History, ALaterStartFindsTheSameWorldInSilence) {
     Run(2006, 1);
     EXPECT_TRUE(Known() == played);
     EXPECT_EQ(mS->historyArray, std::vector<std::string>());
+}
+
+TEST_F(History, EveryPlatformCanReachItsUnitsAndNewOnesKeepComing) {
+    Run(1980, 1);
+    std::set<int> years;
+    for (const ModPlatform& record : Main<loadTextFiles>()->modPlatform) {
+        // Even with many games it gains 150,000 a week, and only until the fifth year after its release.
+        const int weeks = 4 * (5 * 12 + 1 - record.Month);
+        EXPECT_LE(record.Units, 150'000 * weeks) << record.Name;
+        years.insert(1979 + record.Year);
+    }
+    for (int year = 1980; year < 2045; ++year)
+        EXPECT_TRUE(years.lower_bound(year) != years.end() && *years.lower_bound(year) <= year + 2) << year;
 }
 
 TEST_F(History, OldInventionsAreCommonKnowledge) {

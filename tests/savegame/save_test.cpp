@@ -42,10 +42,7 @@ protected:
         std::filesystem::remove_all(userFolder());
         listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
     }
-    ~SaveTest() override {
-        listenToProblems({});
-        saveScript::refused = false;
-    }
+    ~SaveTest() override { listenToProblems({}); }
     std::vector<std::string> problems;
 };
 
@@ -165,7 +162,5 @@ TEST_F(SaveTest, ADamagedCompanyChangesNothing) {
     EXPECT_TRUE(studio.world.loading()) << "the title, since this building has no company";
     EXPECT_EQ(problems.size(), 1u);
 }
-
-// ---- The pages
 
 } // namespace

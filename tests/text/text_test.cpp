@@ -3,6 +3,7 @@
 #include "engine/input/screen.hpp"
 #include "engine/log.hpp"
 #include "text/loadTextFiles.hpp"
+#include "text/placeholders.hpp"
 #include "text/textFiles.hpp"
 #include "text/textScript.hpp"
 #include <gtest/gtest.h>
@@ -69,6 +70,11 @@ TEST_F(Texts, RivalGamesSuitTheirGenreAndAreNumbered) {
     std::set<std::string> taken;
     for (int i = 0; i < 3000; ++i)
         EXPECT_TRUE(taken.insert(names.TakeNpcGameName(7)).second) << "a name came twice";
+}
+
+TEST_F(Texts, ATitleWithAFullStopEndsItsSentence) {
+    EXPECT_EQ(Filled("<name> sells. Buy <name>.", "<name>", "Ducks Inc."),
+              "Ducks Inc. sells. Buy Ducks Inc.");
 }
 
 TEST_F(Texts, PlatformsAreReadRecordByRecord) {

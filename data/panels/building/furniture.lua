@@ -12,7 +12,7 @@ panel "Furniture" {
 }
 
 panel "Furniture Items" {
-    states = "furnitureItems", width = 1120,
+    states = "furnitureItems", joypad = false, width = 1120,
     row { minHeight = 48, title { name = "Title" } },
     gallery {
         columns = 4, gap = 8, height = 540,

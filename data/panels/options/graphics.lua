@@ -9,7 +9,7 @@ panel "Graphics Options" {
     column {
         gap = 0,
         switch("Full screen", "fullscreen"), switch("Vertical sync off", "vsync"),
-        switch("No window animation", "windowAnim"), switch("No sky, no weather", "background"),
+        switch("No window animation", "windowAnim"), switch("No landscape, no weather", "background"),
         switch("No rain, no snow", "disableRain"), switch("Furniture stands still", "disableObjectAnimation"),
     },
     optionbuttons(),

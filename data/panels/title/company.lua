@@ -7,14 +7,13 @@ local function chosen(caption, word, picture, name)
     }
 end
 
-panel "Company" {
-    states = "newCompany", title = "Your company", width = 820, widgets = "startmenuScript.GUI_Spielstart_Objects",
-    steps(1),
+setuppage "Company" {
+    states = "newCompany", title = "Your company", step = 1, widgets = "startmenuScript.GUI_Spielstart_Objects",
     row {
         gap = 24,
-        tile { "LOGO", width = 190, gap = 8, picture { at = 1, width = 130, height = 130 }, note "Choose a logo" },
+        tile { "LOGO", width = 250, gap = 8, picture { at = 1, width = 190, height = 190 }, note "Choose a logo" },
         column {
-            grow = 1, gap = 4,
+            grow = 1, gap = 4, pack = "middle",
             note "Company name",
             row { input { at = 4, prompt = "My Studio" }, quiet { "Random name", "startmenuScript.RandomCompanyName" } },
             spacer { grow = 0, height = 6 },

@@ -13,9 +13,8 @@ local function special(caption, word, picture, name)
     }
 end
 
-panel "Skills" {
-    states = "bossSkills", title = "Your skills", width = 900, widgets = "startmenuScript.GUI_Characterwerte_Objects",
-    steps(2),
+setuppage "Skills" {
+    states = "bossSkills", title = "Your skills", step = 2, widgets = "startmenuScript.GUI_Characterwerte_Objects",
     row {
         gap = 28,
         column {

@@ -24,8 +24,9 @@ struct GameOptions {
     bool telefonDisabled = false, birdDisabled = false; // set as long as nothing is stored
     bool devPointDisabled = false;
     bool fullscreen = false;
-    bool background = false;
-    bool vsync = false; // set: doesn't wait for the display
+    bool background = false;  // no landscape and no weather
+    bool postProcess = false; // no effects of the camera; every building sets it
+    bool vsync = false;       // set: doesn't wait for the display
 
     // These say what is on, not what is off.
     bool grabEmployees = true, grabObjects = true;

@@ -38,6 +38,12 @@ struct Window::Device {
 
 namespace {
 
+// The buttons of a gamepad stand for keys.
+constexpr std::pair<SDL_GameControllerButton, SDL_Keycode> gamepadKeys[] = {
+    {SDL_CONTROLLER_BUTTON_A, SDLK_RETURN},       {SDL_CONTROLLER_BUTTON_B, SDLK_ESCAPE},
+    {SDL_CONTROLLER_BUTTON_DPAD_UP, SDLK_UP},     {SDL_CONTROLLER_BUTTON_DPAD_DOWN, SDLK_DOWN},
+    {SDL_CONTROLLER_BUTTON_DPAD_LEFT, SDLK_LEFT}, {SDL_CONTROLLER_BUTTON_DPAD_RIGHT, SDLK_RIGHT}};
+
 void logTrouble(const std::string& what) {
     logProblem(what + ": " + SDL_GetError());
 }
@@ -46,11 +52,13 @@ int buttonNumber(int sdlButton) {
     return sdlButton == SDL_BUTTON_LEFT ? 0 : sdlButton == SDL_BUTTON_RIGHT ? 1 : 2;
 }
 
-// A window never exceeds its screen. Pictures that are taken without one have any size.
+// A window never exceeds its screen. Pictures that are taken without one have any size, unless bounds
+// are given for them.
 glm::ivec2 fitted(glm::ivec2 size, int display) {
     SDL_Rect usable;
     const bool real = std::string_view(SDL_GetCurrentVideoDriver()) != "offscreen";
-    if (real && SDL_GetDisplayUsableBounds(std::max(display, 0), &usable) == 0)
+    const bool bounded = real || SDL_GetHint(SDL_HINT_DISPLAY_USABLE_BOUNDS);
+    if (bounded && SDL_GetDisplayUsableBounds(std::max(display, 0), &usable) == 0)
         size = glm::min(size, {usable.w, usable.h});
     return glm::max(size, {320, 200});
 }
@@ -185,10 +193,12 @@ void Window::Device::handle(const SDL_Event& event, const std::function<void(boo
         SDL_GameControllerOpen(event.cdevice.which);
         break;
     case SDL_CONTROLLERBUTTONDOWN:
-    case SDL_CONTROLLERBUTTONUP: // its two main buttons stand for the keys that confirm and go back
-        if (event.cbutton.button <= SDL_CONTROLLER_BUTTON_B)
-            input().key(event.cbutton.button == SDL_CONTROLLER_BUTTON_A ? SDLK_RETURN : SDLK_ESCAPE,
-                        event.type == SDL_CONTROLLERBUTTONDOWN);
+    case SDL_CONTROLLERBUTTONUP:
+        for (const auto& [button, key] : gamepadKeys)
+            if (button == event.cbutton.button) input().key(key, event.type == SDL_CONTROLLERBUTTONDOWN);
+        break;
+    case SDL_CONTROLLERDEVICEREMOVED:
+        SDL_GameControllerClose(SDL_GameControllerFromInstanceID(event.cdevice.which));
         break;
     case SDL_TEXTINPUT:
         input().type(event.text.text);

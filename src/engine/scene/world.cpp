@@ -210,7 +210,6 @@ void World::frame(float seconds) {
     for (owedToFixed_ += seconds; owedToFixed_ >= fixedStep; owedToFixed_ -= fixedStep) {
         stepAll(
             fixedSteps_, [](Component& c, float) { c.fixedStep(); }, fixedStep);
-        // Contact reports belong here: first what ended, then what began or continues.
         resumeRoutines(true);
     }
     stepAll(

@@ -9,7 +9,7 @@ struct Brush {
     Color ink;                // of letters
     Color ground{0, 0, 0, 0}; // the surface below them
     bool usable = true;       // false where something isn't interactable
-    bool over = false;        // the mouse is over the button that this belongs to
+    float over = 0;           // how far the button that this belongs to has lit up under the mouse
     bool pressed = false;
 };
 

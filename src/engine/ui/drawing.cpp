@@ -7,8 +7,7 @@
 // Handed from a widget to what is in it.
 struct Ui::Drawing {
     Brush brush;
-    glm::vec2 shift{0};             // by animations around it
-    const Widget* button = nullptr; // under the pointer
+    glm::vec2 shift{0}; // by animations around it
 };
 
 namespace {
@@ -21,11 +20,23 @@ float along(const std::vector<float>& curve, float share, float otherwise) {
     return curve[before] + (curve[after] - curve[before]) * (at - float(before));
 }
 
+Color mixed(const Color& from, const Color& to, float share) {
+    return {std::lerp(from.r, to.r, share), std::lerp(from.g, to.g, share), std::lerp(from.b, to.b, share),
+            std::lerp(from.a, to.a, share)};
+}
+
+// Within the widget's edge, since a list cuts off whatever sticks out of it.
+void drawFocus(const Widget& widget, const Rect& area, Painter& painter) {
+    const float radius = widget.look ? widget.look->surface.radius : 10;
+    painter.box(area, {.fill = Color().faded(0), .radius = radius, .border = theme().ink, .borderWidth = 3});
+}
+
 void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint, Brush& brush) {
     Surface surface = style.surface;
     const auto& state = !brush.usable ? style.off : brush.pressed ? style.pressed : style.over;
-    if (state && (!brush.usable || brush.over || brush.pressed)) {
-        surface.fill = *state;
+    const float share = !brush.usable || brush.pressed ? 1 : brush.over;
+    if (state && share > 0) {
+        surface.fill = mixed(surface.fill, *state, share);
         surface.below.reset();
     }
     surface.fill = surface.fill.tinted(tint);
@@ -41,10 +52,6 @@ void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint,
 
 void Ui::draw(Painter& painter) {
     Drawing drawing{{painter, theme().ink}};
-    if (!input().byFinger() || !input().touches().empty())
-        for (Widget* widget = under_.get(); widget && !drawing.button;
-             widget = Widget::of(widget->object().parent()))
-            if (widget->clickable()) drawing.button = widget;
     for (const Ref<Canvas>& canvas : canvases_) {
         if (!canvas || !canvas->object().active()) continue;
         painter.begin({screen().width, screen().height}, 1 / canvas->unitsPerPixel());
@@ -73,8 +80,8 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
     Brush& brush = drawing.brush;
     brush.usable = brush.usable && widget.interactable();
     if (widget.clickable()) {
-        brush.over = &widget == drawing.button && !input().byFinger();
-        brush.pressed = &widget == drawing.button && (pressed_ == widget);
+        brush.over = lit_ == widget && !input().byFinger() ? highlight_ : 0;
+        brush.pressed = lit_ == widget && pressed_ == widget;
     }
     if (widget.look) drawSurface(*widget.look.style, area, widget.tint_, brush);
 
@@ -92,5 +99,6 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
         painter.pop();
         scroll->drawEdges(inner, area, brush);
     }
+    if (steered_ && selected_ == widget) drawFocus(widget, area, painter);
     if (group) painter.pop();
 }

@@ -21,7 +21,7 @@ void PictureBox::draw(const Rect& area, const Rect&, const Brush& brush) const {
     PictureStyle style{
         .tint = inked ? brush.ink.faded(tint.a) : tint, .radius = radius, .stretch = cover, .share = share};
     if (round) style.fill = PictureStyle::Round;
-    if (!brush.usable) style.tint.a *= 0.5f;
+    if (!brush.usable && !inked) style.tint.a *= 0.5f; // ink has a pale form of its own
     brush.painter.picture(picture, area, style);
 }
 

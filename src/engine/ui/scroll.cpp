@@ -64,7 +64,7 @@ void Scroll::drawEdges(const Rect& inner, const Rect& whole, const Brush& brush)
 
 bool Scroll::grab(glm::vec2 point) {
     const Rect& whole = widget().placing.area;
-    if (!scrolls() || point.x < whole.right() - barReach) return false;
+    if (barLocked || !scrolls() || point.x < whole.right() - barReach) return false;
     const Rect bar = this->bar(whole);
     // Beside the bar it jumps there.
     bool on = point.y >= bar.bottom() && point.y <= bar.top();

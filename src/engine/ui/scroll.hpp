@@ -12,10 +12,13 @@ public:
 
     float usualHeight = 0;     // that it takes however many rows it has, if there is room; 0: as they need
     bool keepsBarRoom = false; // also without a bar, so that rows stay below their headings
+    bool barLocked = false;    // the bar only shows where the view is
     // A long list makes only the rows near the view, and says how high the others are together.
     float unmadeAbove = 0, unmadeBelow = 0;
 
-    float offset() const { return offset_; } // of the upper edge, in canvas units
+    float offset() const { return offset_; }                      // of the upper edge, in canvas units
+    float view() const { return view_; }                          // the height of what shows
+    float most() const { return std::max(0.f, inside_ - view_); } // the offset at the bottom
     bool scrolls() const { return most() > 0.5f; }
     void to(float offset); // at once
     void glide(float by);  // there within a few frames
@@ -35,7 +38,6 @@ public:
     void drag(glm::vec2 point) override;
 
 private:
-    float most() const { return std::max(0.f, inside_ - view_); }
     Rect bar(const Rect& whole) const;
 
     float offset_ = 0, goal_ = 0;

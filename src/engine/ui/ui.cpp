@@ -13,6 +13,9 @@ constexpr float dragFrom = 10;   // canvas units that a finger may tremble while
 constexpr float wheelStep = 110; // canvas units for a notch
 constexpr double repeatAfter = 0.4, repeatEvery = 0.04; // seconds, of a key held down
 
+constexpr std::pair<SDL_Keycode, glm::ivec2> arrows[] = {
+    {SDLK_LEFT, {-1, 0}}, {SDLK_RIGHT, {1, 0}}, {SDLK_UP, {0, -1}}, {SDLK_DOWN, {0, 1}}};
+
 Widget* parentOf(const Widget& widget) {
     return Widget::of(widget.object().parent());
 }
@@ -37,6 +40,19 @@ Scroll* scrollAround(Widget* widget) {
 
 Widget* buttonAround(Widget* widget) {
     return nearest(widget, [](Widget& w) { return w.clickable(); });
+}
+
+// The next row of a list in a direction, in columns to the right and lines down. None at its edge, and none
+// for a button that is no row.
+Widget* neighbourInList(const Widget& row, glm::ivec2 way) {
+    const Widget* list = parentOf(row);
+    if (!list || !Scroll::of(*list) || list->flow != Flow::Grid) return nullptr;
+    const auto& rows = list->object().children();
+    const long columns = std::max(list->columns, 1),
+               at = std::ranges::find(rows, &row.object()) - rows.begin();
+    const long column = at % columns + way.x, next = at + way.x + way.y * columns;
+    if (column < 0 || column >= columns || next < 0 || next >= std::ssize(rows)) return nullptr;
+    return Widget::of(rows[size_t(next)]);
 }
 
 bool catches(const Widget& widget) {
@@ -101,6 +117,9 @@ void Ui::events() {
     released_ = touch && touch->phase == Touch::Ended && !pointerOver_ && !gesture_;
     if (touch && touch->phase == Touch::Ended) pressEnded();
     turnWheel();
+    lightUp();
+    if (touch || input().wheel() != 0) steered_ = false;
+    steer();
     passKeys();
 
     const float seconds = float(std::max(0., world().seconds() - lastSeconds_));
@@ -149,7 +168,10 @@ void Ui::pressMoved() {
 
 void Ui::pressEnded() {
     Widget* button = buttonAround(under_.get());
-    if (pressed_ && !held_ && pressed_ == button) button->press();
+    if (pressed_ && !held_ && pressed_ == button) {
+        if (selected() && selected_ != button && selected_->canvas() == button->canvas()) select(button);
+        button->press();
+    }
     if (pulled_ && !pressed_) {
         gliding_ = pulled_;
         gliding_->glide(speed_ * 6); // the swing that a flick leaves
@@ -165,6 +187,13 @@ void Ui::turnWheel() {
     if (!scroll) return;
     gliding_ = scroll;
     scroll->glide(-input().wheel() * wheelStep);
+}
+
+void Ui::lightUp() {
+    Widget* button = buttonAround(under_.get());
+    if (lit_ != button) highlight_ = 0;
+    lit_ = button;
+    if (button) highlight_ += (1 - highlight_) * 0.2f;
 }
 
 bool Ui::takesClick(const Widget& widget) const {
@@ -188,6 +217,27 @@ const std::string& Ui::tooltip() const {
 }
 
 // ---- The keyboard
+
+void Ui::select(Widget* widget, bool obvious) {
+    selected_ = widget;
+    obvious_ = obvious;
+}
+
+void Ui::steer() {
+    if (focused_ || !selected()) return;
+    if (input().pressed(SDLK_RETURN) || input().pressed(SDLK_KP_ENTER)) {
+        if (obvious_ || steered_)
+            selected_->press();
+        else
+            steered_ = true;
+        return;
+    }
+    for (const auto& [key, way] : arrows) {
+        if (!input().pressed(key)) continue;
+        Widget* next = std::exchange(steered_, true) ? neighbourInList(*selected_, way) : nullptr;
+        if (next) select(next);
+    }
+}
 
 void Ui::focus(Widget* widget) {
     if (focused_ == widget) return;

@@ -40,6 +40,17 @@ public:
     // the window shows its means of writing there.
     std::function<void(const Rect* pixels)> typing;
 
+    // The button that has the focus of keyboard and gamepad, or none. The return key presses it, and where it
+    // is a row of a list, the arrows move on to its neighbours.
+    Widget* selected() const { return selected_ && selected_->visible() ? selected_.get() : nullptr; }
+    // Only what is `obvious` is pressed before the player has seen that it has the focus.
+    void select(Widget* widget, bool obvious = false);
+    // Keys were used last, not the pointer: the focus is drawn, and lists follow it.
+    bool steered() const { return steered_; }
+
+    // How far the button under the mouse has lit up, 0 to 1.
+    float highlight() const { return highlight_; }
+
     // Whether the widget would take a click now: it and all around it show and are interactable, their gates
     // are open, and the scene isn't being left.
     bool takesClick(const Widget& widget) const;
@@ -54,11 +65,16 @@ private:
     void pressMoved();
     void pressEnded();
     void turnWheel();
+    void lightUp();
+    void steer();
     void passKeys();
     void drawWidget(Widget& widget, const Drawing& around);
 
     std::vector<Ref<Canvas>> canvases_;
-    Ref<Widget> under_, pressed_, focused_;
+    Ref<Widget> under_, pressed_, focused_, selected_;
+    Ref<Widget> lit_; // the button under the pointer
+    float highlight_ = 0;
+    bool obvious_ = false, steered_ = false;
     Ref<Content> held_;                // what is being dragged: a slider, a scroll bar
     Ref<Scroll> pulled_, gliding_;     // a list under a finger, and one that still moves
     float pulledFrom_ = 0, speed_ = 0; // of the finger, in canvas units

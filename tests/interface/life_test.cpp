@@ -1,0 +1,121 @@
+// The small things that make a building look alive, and the controls and settings around it.
+#include "building/objectScript.hpp"
+#include "company/constants.hpp"
+#include "engine/store/files.hpp"
+#include "engine/store/preferences.hpp"
+#include "engine/view/colorGrading.hpp"
+#include "engine/view/modelView.hpp"
+#include "interface/screenScript.hpp"
+#include "interface/touchAssistant.hpp"
+#include "player.hpp"
+#include "robot/moves.hpp"
+#include "rooms/roomScript.hpp"
+#include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
+#include "staff/characterScript.hpp"
+
+namespace {
+
+struct InABuilding : testing::Test, Player {
+    InABuilding() { found("Moonbase", "Easy"); }
+};
+
+TEST_F(InABuilding, MonitorsScrollOnlyWhileSomebodyWorksAtThem) {
+    roomScript& room = BuildRoom(*this, RoomType::development, {{9, 7}, {15, 12}});
+    characterScript& worker = Hire(*this, room);
+    const auto moving = [&] {
+        std::vector<glm::vec2> before, after;
+        for (std::vector<glm::vec2>* offsets : {&before, &after}) {
+            for (Object& piece : world.tagged("Object"))
+                piece.each<screenScript>([&](screenScript& monitor) {
+                    offsets->push_back(monitor.object().get<ModelView>()->offset());
+                });
+            wait(0.1f);
+        }
+        return std::inner_product(before.begin(), before.end(), after.begin(), 0, std::plus(),
+                                  std::not_equal_to());
+    };
+    ASSERT_TRUE(playUntil([&] { return worker.isOnWork; }));
+    mS->gameSpeedOrg = 0;
+    lookAt(worker.object().worldPosition());
+    wait(1);
+    const int working = moving();
+    EXPECT_GE(working, 1);
+    worker.oS_->workerID = -1;
+    wait(1);
+    EXPECT_EQ(moving(), working - 1);
+}
+
+TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {
+    EXPECT_NE(ColorGrading::now().saturation, Grade().saturation);
+    screen.modes = {{1280, 720, 60}};
+    preferences().remove("lockGames");
+    escape();
+    pressAll({"GRAFIK", "No landscape, no weather", "RESOLUTION", "1280 × 720", "QUALITY"});
+    escape();
+    press("OK");
+    EXPECT_FALSE(world.find("Background_QVL")->get<ModelView>()->enabled());
+    const Preferences stored(userFolder() / "preferences.txt");
+    EXPECT_EQ(stored.whole("background"), 1);
+    EXPECT_EQ(stored.whole("postProcess"), 1);
+    EXPECT_FALSE(stored.has("lockGames"));
+    for (const char* key : {"background", "screenX", "screenY"})
+        preferences().remove(key);
+}
+
+TEST_F(InABuilding, AFailedAutosaveWaitsForTheOpenDialog) {
+    std::filesystem::create_symlink("/dev/full", SaveSlot::File(saveScript::autosave).string() + ".new");
+    open(MenuState::bank);
+    EXPECT_FALSE(Main<saveScript>()->SaveBuffer(saveScript::autosave));
+    EXPECT_EQ(std::exchange(problems, {}).size(), 1u);
+    wait(1);
+    EXPECT_EQ(mS->menuState, MenuState::bank);
+    escape();
+    EXPECT_EQ(mS->menuState, MenuState::notSaved);
+}
+
+TEST_F(InABuilding, TheCheatSwitchUndoesEveryExpense) {
+    const bool built = std::exchange(Constants::Cheats, true);
+    mS->money = 5;
+    frame();
+    EXPECT_EQ(mS->money, 100000);
+    Constants::Cheats = built;
+}
+
+TEST_F(InABuilding, TheOnScreenControlIsTappedDraggedAndSteered) {
+    TouchAssistant& hands = *world.find("TouchAssistant")->get<TouchAssistant>();
+    EXPECT_FALSE(hands.ControlButton->visible());
+    hands.Widget = true;
+    frame();
+    const auto finger = [&](glm::vec2 place, bool down, float seconds = 0.04f) {
+        input.touch(1, place / hands.canvas->canvas()->unitsPerPixel(), down);
+        wait(seconds);
+    };
+
+    const glm::vec2 button = hands.ControlButton->area().middle(), elsewhere(600, 400);
+    for (const bool opens : {false, true}) {
+        finger(button, true);
+        finger(button, false);
+        EXPECT_EQ(hands.ControlPanel->shown(), opens);
+    }
+    finger(button, true, 0.3f);
+    finger(elsewhere, true);
+    finger(elsewhere, false);
+    EXPECT_TRUE(hands.ControlButton->area().contains(elsewhere));
+    EXPECT_TRUE(hands.ControlPanel->shown());
+
+    const Rect pad = hands.TouchPanel->area();
+    finger(pad.middle() + pad.size * glm::vec2(0.25f, -0.25f), true);
+    finger(elsewhere + 100.f, true);
+    EXPECT_LT(glm::distance(hands.GetAxes(), glm::vec2(0.5f, -0.5f)), 0.01f);
+    finger(elsewhere + 100.f, false);
+    EXPECT_EQ(hands.GetAxes(), glm::vec2(0));
+
+    for (const bool down : {true, false}) {
+        finger(hands.rotateLeft->area().middle(), down);
+        EXPECT_EQ(hands.PressingLeft(), down);
+        EXPECT_EQ(hands.PressingRight(), 0);
+    }
+}
+
+} // namespace
