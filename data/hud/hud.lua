@@ -28,7 +28,7 @@ local dots = { gap = 5, height = 7 }
 for i = 0, 3 do dots[#dots + 1] = stack { at = 34 + i, look = "dot", width = 7, height = 7 } end
 
 local function speed(at, sign, word, hint)
-    return stack { bars, word, at = at, width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. sign } }
+    return stack { bars, word, at = at, width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. sign, inked = true } }
 end
 local time = row {
     look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,

@@ -3,6 +3,7 @@
 #include "engine/data/template.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/view/modelView.hpp"
 #include <fstream>
 #include <gtest/gtest.h>
 
@@ -76,6 +77,16 @@ protected:
     Lines problems;
     int opened = 0;
 };
+
+TEST_F(ScenesTest, AComponentBeginsSwitchedOffUntilAnotherSwitchesItOn) {
+    EXPECT_EQ(open(R"(
+        object "Hidden" { ModelView { enabled = false } }
+        object "Shown" { ModelView { enabled = false }, enableRenererScript { meshRenderer_ = "Shown" } }
+    )"),
+              Lines());
+    EXPECT_FALSE(object("Hidden").get<ModelView>()->enabled());
+    EXPECT_TRUE(object("Shown").get<ModelView>()->enabled());
+}
 
 TEST_F(ScenesTest, ObjectsStandAsWritten) {
     EXPECT_EQ(open(R"(

@@ -9,15 +9,15 @@
 
 namespace {
 
-struct Focus : testing::Test, Player {
-    Focus() {
+struct KeyFocus : testing::Test, Player {
+    KeyFocus() {
         found("Moonbase", "Easy", "2010");
         while (mS->menuState != MenuState::none) // what is unlocked from the start
             escape();
     }
 };
 
-TEST_F(Focus, LetsTheReturnKeyAnswerOneDialogAtATime) {
+TEST_F(KeyFocus, LetsTheReturnKeyAnswerOneDialogAtATime) {
     open(MenuState::contractPenalty);
     key(SDLK_RETURN);
     EXPECT_EQ(mS->menuState, MenuState::none);
@@ -35,7 +35,7 @@ TEST_F(Focus, LetsTheReturnKeyAnswerOneDialogAtATime) {
     EXPECT_LT(mS->money, money);
 }
 
-TEST_F(Focus, FollowsAGamepadThroughAList) {
+TEST_F(KeyFocus, FollowsAGamepadThroughAList) {
     drawOffscreen();
     SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");
     Window window("test");
@@ -69,7 +69,7 @@ TEST_F(Focus, FollowsAGamepadThroughAList) {
     SDL_JoystickDetachVirtual(device);
 }
 
-TEST_F(Focus, AWindowWithAFlagOfItsOwnComesBackOnlyWhenItIsCalled) {
+TEST_F(KeyFocus, AWindowWithAFlagOfItsOwnComesBackOnlyWhenItIsCalled) {
     Widget& window = world.make("Window", &mS->CanvasUI->object()).add<Widget>();
     Widget& button = world.make("Button", &window.object()).add<Widget>();
     objectMenuScript& menu = window.object().add<objectMenuScript>();

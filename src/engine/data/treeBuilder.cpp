@@ -236,6 +236,8 @@ void TreeBuilder::addComponent(const Value& component, int part, bool override) 
 void TreeBuilder::setField(const Value& component, std::string_view key, const Value& value, int piece) {
     const std::string name = component.text + "." + std::string(key);
     const Field* field = tree_.pieces[size_t(piece)].type->field(key);
+    if (bool on = true; key == "enabled" && readValue(value, on))
+        return tree_.pieces[size_t(piece)].model->enable(on);
     if (!field) return problems_.add(at(component, key), component.text + " has no field " + inQuotes(key));
     if (field->link) return setReference(value, piece, *field, at(component, key));
     void* place = field->in(*tree_.pieces[size_t(piece)].model);

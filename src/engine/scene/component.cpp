@@ -4,7 +4,7 @@
 void Component::enable(bool on) {
     if (on == enabled_) return;
     enabled_ = on;
-    if (!object_->active()) return;
+    if (!object_ || !object_->active()) return;
     if (on) world().enter(*this);
     on ? switchedOn() : switchedOff();
 }
