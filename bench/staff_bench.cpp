@@ -5,7 +5,9 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/workMoves.hpp"
+#include "savegame/saveScript.hpp"
 #include "staff/looks.hpp"
+#include "staff/walkwaysScript.hpp"
 #include <benchmark/benchmark.h>
 #include <ctime>
 
@@ -161,5 +163,76 @@ BENCHMARK(frameOnBusyCampus)
     ->Iterations(3000)
     ->UseManualTime()
     ->Unit(benchmark::kMicrosecond);
+
+// From the first room to the far end and back, around all the others.
+void pathAcrossCampus(benchmark::State& state) {
+    BusyCampus campus(50);
+    PathGrid& grid = Main<walkwaysScript>()->Grid();
+    const Cells floor = Main<floorPlan>()->bounds;
+    const glm::vec3 from = RoomOf(development).Centre(), to = PlaceOf({floor.high.x - 20, floor.high.y - 2});
+    std::vector<glm::vec3> way;
+    for (auto _ : state)
+        if (!grid.find(from, to, way) || !grid.find(to, from, way))
+            return state.SkipWithError("there is no way");
+    state.counters["ways"] = 2;
+}
+BENCHMARK(pathAcrossCampus)->Iterations(200)->Unit(benchmark::kMicrosecond);
+
+// A room is built, resized and torn down among 200 people. The counters are the longest frame of each, from
+// the player's first step until everybody has a new path.
+void rebuildingOnCampus(benchmark::State& state) {
+    BusyCampus campus(200);
+    Main<buildRoomScript> builder;
+    const Cells small{{24, 80}, {30, 86}}, large{{24, 80}, {34, 90}};
+    const auto timed = [&](const char* job, const std::function<void()>& step) {
+        const double began = Milliseconds();
+        step();
+        campus.frame(1.f / 60);
+        state.counters[job] = std::max<double>(state.counters[job], Milliseconds() - began);
+    };
+    const auto goOn = [&](const char* job) {
+        campus.mS->gameSpeedOrg = 4;
+        for (int i = 0; i < 60; ++i)
+            timed(job, [] {});
+        campus.mS->gameSpeedOrg = 0;
+        SitThrough(campus);
+    };
+    const auto finish = [&](const char* job, const Cells& cells) {
+        timed(job, [&] { builder->Draw(cells); });
+        timed(job, [&] { builder->AcceptOutline(); });
+        campus.point(PlaceOf(cells.low + glm::ivec2(1, 0)));
+        timed(job, [&] { campus.click(PlaceOf(cells.low + glm::ivec2(1, 0))); }); // a few frames as one
+        while (campus.mS->menuState == MenuState::movingObject) // pictures that have lost their wall
+            timed(job, [&] { campus.widget("SELL").press(); });
+        goOn(job);
+    };
+    goOn("idle_ms");
+    for (auto _ : state) {
+        builder->NewRoom(development);
+        roomScript& room = *builder->myRoomScript;
+        builder->autoBuild = true;
+        finish("build_ms", small);
+        timed("resize_ms", [&] { builder->ChangeRaumgroesse(room); });
+        finish("resize_ms", large);
+        if (CellsOf(room) != large || !room.placed) return state.SkipWithError("the room wasn't built");
+        ChooseOption(campus, room, "RemoveRoom");
+        timed("demolish_ms", [&] { campus.widget("JA").press(); });
+        goOn("demolish_ms");
+    }
+}
+BENCHMARK(rebuildingOnCampus)->Iterations(5)->Unit(benchmark::kMillisecond);
+
+// Scene, rooms, furniture and people, to the end of their first frame.
+void loadingCampus(benchmark::State& state) {
+    BusyCampus campus(200);
+    campus.frame();
+    Main<saveScript>()->SaveBuffer(0);
+    for (auto _ : state) {
+        campus.restore(0);
+        campus.frame();
+    }
+    state.counters["pieces"] = double(campus.world.tagged("Object").size());
+}
+BENCHMARK(loadingCampus)->Iterations(5)->Unit(benchmark::kMillisecond);
 
 } // namespace
