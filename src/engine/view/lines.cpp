@@ -12,8 +12,9 @@ void WorldLine::draw() const {
     lines.push_back(*this);
 }
 
-// Drawing comes right after the frame, so what is older than one frame is over.
+// Drawing comes right after the frame, so what is older than one frame is over. So is what an earlier world
+// left.
 std::span<const WorldLine> WorldLine::all() {
-    if (linesOf + 1 < world().frames()) lines.clear();
+    if (linesOf + 1 < world().frames() || linesOf > world().frames()) lines.clear();
     return lines;
 }
