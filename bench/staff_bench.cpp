@@ -45,7 +45,7 @@ private:
     // One of each kind, then as many as hold the shelves and presses; all others develop.
     static int KindOf(int number) {
         if (number < count) return number;
-        return number < count + 9 ? warehouse : number < count + 13 ? production : development;
+        return number < count + 13 ? warehouse : number < count + 18 ? production : development;
     }
 
     void Build() {
@@ -125,42 +125,53 @@ double Milliseconds() {
     return double(now.tv_sec) * 1e3 + double(now.tv_nsec) / 1e6;
 }
 
-// All of a frame but the drawing, while weeks and months pass. The counters tell what was going on.
-void frameOnBusyCampus(benchmark::State& state) {
+constexpr size_t frames = 3000;
+
+// Plays a little over two months at the highest speed, and keeps the time of each frame that was quicker than
+// before. The counters tell what was going on.
+void Play(benchmark::State& state, std::vector<double>& times) {
     BusyCampus campus(int(state.range(0)));
-    campus.mS->gameSpeedOrg = int(state.range(1));
-    for (int i = 0; i < 600; ++i) { // everybody sets out, and all messages run their course
-        campus.closeDialog();
-        campus.frame(0.1f);
+    for (int speed : {4, int(state.range(1))}) { // everybody sets out, and all messages run their course
+        campus.mS->gameSpeedOrg = speed;
+        for (int i = 0; i < 300; ++i) {
+            campus.closeDialog();
+            campus.frame(0.1f);
+        }
     }
-    double longest = 0;
-    long allocating = 0, seated = 0;
-    for (auto _ : state) {
+    double allocating = 0, seated = 0;
+    for (double& time : times) {
         campus.closeDialog();
         const long asked = allocations();
         const double began = Milliseconds();
         campus.frame(1.f / 60);
-        const double took = Milliseconds() - began;
+        time = std::min(time, Milliseconds() - began);
         allocating += allocations() != asked;
-        longest = std::max(longest, took);
-        state.SetIterationTime(took / 1e3);
         for (const characterScript& one : campus.world.tagged<characterScript>("Character"))
             seated += one.isOnWork;
     }
-    const auto average = benchmark::Counter::kAvgIterations;
-    state.counters = {{"longest_ms", longest},
-                      {"allocating", {double(allocating), average}},
-                      {"seated", {double(seated), average}},
+    state.counters = {{"longest_ms", std::ranges::max(times)},
+                      {"allocating", allocating / frames},
+                      {"seated", seated / frames},
                       {"rooms", double(campus.world.tagged("Room").size())},
                       {"pieces", double(campus.world.tagged("Object").size())},
                       {"presses", BusyCampus::Count(&ObjectUses::isProduktion)},
                       {"shelves", BusyCampus::Count(&ObjectUses::isLagerplatz)}};
 }
+
+// All of a frame but the drawing. The same weeks are played three times, since the longest frame of a single
+// run only tells when the machine was busy with something else.
+void frameOnBusyCampus(benchmark::State& state) {
+    std::vector<double> times(frames, std::numeric_limits<double>::max());
+    for (int run = 0; run < 3; ++run)
+        Play(state, times);
+    for (auto time = times.begin(); state.KeepRunning(); ++time)
+        state.SetIterationTime(*time / 1e3);
+}
 BENCHMARK(frameOnBusyCampus)
     ->ArgNames({"staff", "speed"})
     ->Args({200, 0})
     ->ArgsProduct({{50, 200, 800}, {4}})
-    ->Iterations(3000)
+    ->Iterations(frames)
     ->UseManualTime()
     ->Unit(benchmark::kMicrosecond);
 

@@ -18,9 +18,6 @@ void logicScript::CreateArrays() {
     mS_->showRoomOptions = false;
     for (const roomScript& room : scriptRooms)
         mS_->showRoomOptions |= room.showOptions;
-    mS_->amountArztSchrank = 0;
-    for (const objectScript& object : scriptObjects)
-        mS_->amountArztSchrank += object.isArzt;
 }
 
 namespace {
@@ -140,12 +137,13 @@ void logicScript::SetWallTransparent(bool show) {
         move(hidden);
 }
 
-// Furniture makes the office better, and machines that the player can see are heard.
+// Furniture makes the office better and healthier, and machines that the player can see are heard.
 void logicScript::RenderObjectGUI() {
-    mS_->roomQualitaet = 0;
+    mS_->roomQualitaet = mS_->amountArztSchrank = 0;
     bool arcade = false, production = false;
     for (objectScript& object : scriptObjects) {
         mS_->roomQualitaet += object.quality;
+        mS_->amountArztSchrank += object.isArzt;
         if (!object.RenderGUI()) continue;
         arcade |= object.isArcade;
         production |= object.isProduktion;

@@ -23,6 +23,16 @@ void Appear(Widget& widget, bool shown) {
     if (shown) widget.play("open");
 }
 
+// Texts in a row, good until the next call. Most are written anew without having changed, and that shouldn't
+// ask for memory.
+std::string_view Joined(std::initializer_list<std::string_view> parts) {
+    static std::string joined;
+    joined.clear();
+    for (std::string_view part : parts)
+        joined += part;
+    return joined;
+}
+
 struct WorldEvent {
     int Market::*monthsLeft;
     size_t icon;
@@ -74,11 +84,11 @@ void interfaceScript::RenderCompany() {
 
     // Fans who leave shake their heart until they are happy again.
     const std::string& fans = tS_->text[37];
-    hud[Hud::fans].text(Amount(mS_->fans) + " " + fans);
+    hud[Hud::fans].text(Joined({Amount(mS_->fans), " ", fans}));
     Widget& mood = hud[Hud::fansMood];
     mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
-    mood.tooltip("[" + fans + ": " + std::to_string(mS_->fans) + "]" +
-                 (mS_->fansHappy ? "" : " " + tS_->hints[67]));
+    mood.tooltip(Joined({"[", fans, ": ", std::to_string(mS_->fans), "]"}));
+    if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), " ", tS_->hints[67]}));
     if (mS_->fansHappy)
         mood.stop();
     else
@@ -87,11 +97,9 @@ void interfaceScript::RenderCompany() {
 
 void interfaceScript::RenderTrends() {
     const WidgetList& hud = interface_Objects;
-    auto named = [this](int caption, int genre, int topic) {
-        return tS_->text[caption] + ": " + tS_->genres[genre] + " / " + tS_->themen[topic];
-    };
-    const std::string both = named(80, mS_->trendGenre, mS_->trendThema) + " \n " +
-                             named(645, mS_->trendGenreAnti, mS_->trendThemaAnti);
+    const std::string_view both = Joined(
+        {tS_->text[80], ": ", tS_->genres[mS_->trendGenre], " / ", tS_->themen[mS_->trendThema], " \n ", //
+         tS_->text[645], ": ", tS_->genres[mS_->trendGenreAnti], " / ", tS_->themen[mS_->trendThemaAnti]});
     hud[Hud::trendGenre].picture(mS_->spriteGenres[mS_->trendGenre]);
     hud[Hud::trendTopic].text(tS_->themen[mS_->trendThema]);
     hud[Hud::antiTrendGenre].picture(mS_->spriteGenres[mS_->trendGenreAnti]);
@@ -121,19 +129,20 @@ void interfaceScript::RenderMoney() {
     Widget& money = interface_Objects[Hud::money];
     money.text(Dollars(mS_->money));
     money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
-    interface_Objects[Hud::moneyTip].tooltip(tS_->text[36] + ": $" + std::to_string(mS_->money));
+    interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], ": $", std::to_string(mS_->money)}));
 }
 
 // What the player reads while the pointer rests on something.
 void interfaceScript::RenderTips() {
     const WidgetList& hud = interface_Objects;
-    hud[Hud::complaint].tooltip(tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID] + " " + tS_->hints[63]);
-    auto weeksUntil = [this](int what, int weeks) {
-        return " \n " + tS_->text[what] + ": " + std::to_string(weeks) + " " + tS_->text[228];
-    };
-    hud[Hud::dateTip].tooltip(tS_->text[219] + ": " + Date(mS_->jahr, mS_->monat, mS_->woche) +
-                              weeksUntil(318, Main<messeScript>()->WochenBisMesse()) +
-                              weeksUntil(258, Main<awardsScript>()->WochenBisAward()));
+    hud[Hud::complaint].tooltip(
+        Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], " ", tS_->hints[63]}));
+    Widget& date = hud[Hud::dateTip];
+    date.tooltip(Joined({tS_->text[219], ": ", Date(mS_->jahr, mS_->monat, mS_->woche)}));
+    for (const auto& [what, weeks] : {std::pair(318, Main<messeScript>()->WochenBisMesse()),
+                                      {258, Main<awardsScript>()->WochenBisAward()}})
+        date.tooltip(Joined(
+            {date.tooltip(), " \n ", tS_->text[what], ": ", std::to_string(weeks), " ", tS_->text[228]}));
 }
 
 void interfaceScript::RenderClock() {

@@ -408,5 +408,5 @@ void noticeChanges(Widget& widget) {
     }
     size_t end = std::min(widget.placing.end, children.size());
     for (size_t i = widget.placing.first; i < end; ++i)
-        if (Widget* child = Widget::of(children[i])) noticeChanges(*child);
+        if (Widget* child = children[i]->active() ? Widget::of(children[i]) : nullptr) noticeChanges(*child);
 }

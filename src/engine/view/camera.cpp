@@ -1,6 +1,7 @@
 #include "engine/view/camera.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/scene/type.hpp"
+#include <glm/gtc/matrix_inverse.hpp>
 
 static const auto known = component<Camera>().data<&Camera::size, &Camera::draws>();
 
@@ -17,7 +18,7 @@ Sight Camera::sight() const {
     for (int axis = 0; axis < 3; ++axis)
         place[axis] = glm::vec4(glm::normalize(glm::vec3(place[axis])), 0);
     float shape = float(screen().width) / float(std::max(screen().height, 1));
-    return {glm::inverse(place), {size * shape, size}};
+    return {glm::affineInverse(place), {size * shape, size}};
 }
 
 glm::vec3 Camera::project(const glm::vec3& point) const {
