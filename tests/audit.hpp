@@ -12,6 +12,12 @@ public:
         if (watcher_) watcher_->audit = nullptr;
     }
 
+    // Before weeks that will be taken back by loading.
+    void Pause() {
+        Compare();
+        watcher_->audit = nullptr;
+    }
+
     // After the company has been loaded.
     void Resume() {
         watcher_ = world().make("Audit").add<Watcher>();
@@ -69,7 +75,8 @@ private:
             // On payday a game also counts the wages of those who work on it.
             const int64_t wages = category == AusgabenEntwicklung ? booked(AusgabenPersonal) : 0;
             seen[category] += booked(category);
-            unexplained_[category] += std::clamp(counted, booked(category), booked(category) + wages) - counted;
+            unexplained_[category] +=
+                std::clamp(counted, booked(category), booked(category) + wages) - counted;
         }
     }
 

@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/store/files.hpp"
+#include "engine/store/saveWriter.hpp"
 #include "games/gameScript.hpp"
+#include "interface/interfaceScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
@@ -8,9 +10,46 @@
 #include <cstring>
 #include <gtest/gtest.h>
 #include <map>
+#include <zlib.h>
 
 // A company as a save holds it: the bytes of each value by its tag.
 using SavedCompany = std::map<std::string, std::string>;
+
+inline SavedCompany Parsed(const std::string& file) {
+    SavedCompany company;
+    for (size_t at = 0; at < file.size();) {
+        const size_t letters = uint8_t(file[at + 1]); // no tag is longer than 127
+        const std::string tag = file.substr(at + 2, letters);
+        int32_t length;
+        std::memcpy(&length, &file[at += 2 + letters], sizeof length);
+        company[tag] = file.substr(at += sizeof length, size_t(length));
+        at += size_t(length);
+    }
+    return company;
+}
+
+// The bytes under which a save holds this value.
+template <class T> std::string AsSaved(const T& value) {
+    SaveWriter writer;
+    writer.put("value", value);
+    return Parsed(writer.finish()).at("value");
+}
+
+// Puts any values into a slot, with a check sum that fits them.
+inline void Forge(int slot, SavedCompany company) {
+    std::string file;
+    const auto append = [&](const std::string& tag, const std::string& bytes) {
+        const auto length = std::bit_cast<std::array<char, 4>>(int32_t(bytes.size()));
+        file += std::string{SaveFormat::begin, char(tag.size())} + tag +
+                std::string(length.data(), length.size()) + bytes;
+    };
+    company.erase(SaveFormat::checkSumTag);
+    for (const auto& [tag, bytes] : company)
+        append(tag, bytes);
+    append(SaveFormat::checkSumTag,
+           AsSaved(int64_t(crc32_z(0, reinterpret_cast<const Bytef*>(file.data()), file.size()))));
+    ASSERT_TRUE(replaceFile(SaveSlot::File(slot), file));
+}
 
 // Writes the slot. What tells of the writing itself is left out, and so is where people stand and how
 // near they are to their next work point. So are the charts and counters of sales, which are still running.
@@ -27,20 +66,11 @@ inline SavedCompany Saved(int slot) {
     }
     const auto write = [&] { EXPECT_TRUE(Main<saveScript>()->SaveBuffer(slot)); };
     write();
-    const std::string file = readFile(SaveSlot::File(slot)).value();
+    SavedCompany company = Parsed(readFile(SaveSlot::File(slot)).value());
     for (const auto& [person, place] : places)
         person->place(place);
     write();
 
-    SavedCompany company;
-    for (size_t at = 0; at < file.size();) {
-        const size_t letters = uint8_t(file[at + 1]); // no tag is longer than 127
-        const std::string tag = file.substr(at + 2, letters);
-        int32_t length;
-        std::memcpy(&length, &file[at += 2 + letters], sizeof length);
-        company[tag] = file.substr(at += sizeof length, size_t(length));
-        at += size_t(length);
-    }
     for (const char* writing : {"saveDate", "checkSum"})
         company.erase(writing);
     return company;
@@ -64,15 +94,37 @@ inline std::vector<std::string> Differences(const SavedCompany& one, const Saved
 
 #define EXPECT_SAME(one, other) EXPECT_EQ(Differences(one, other), std::vector<std::string>())
 
-// Saves and loads. Whatever the test knew of the old company is gone afterwards.
+// Plays on for a month, from what no save holds and every loaded company begins with: all are on their
+// feet, and nobody has waited for the next complaint yet.
+inline SavedCompany MonthLater(RobotPlayer& player) {
+    player.mS->mitarbeiterBeschwerdeTimer = player.mS->timerSec = 0;
+    player.mS->gameHinweisTimer = -1e6f;            // which hint comes is left to a chance that no save holds
+    Main<interfaceScript>()->invisInterface = true; // a work bar that is in view starts anew after a break
+    for (characterScript& person : world().tagged<characterScript>("Character"))
+        person.ChangeRoom(person.roomID);
+
+    int frames = 220; // a good month at the usual pace
+    player.playUntil([&] { return --frames == 0; });
+    SitThrough(player);
+    return Saved(2);
+}
+
+// The company that is loaded is the one that was saved, and it fares as that would have. The test goes on
+// from the moment of saving, but whatever it knew of the old company is gone.
 inline void ExpectSurvivesSaving(RobotPlayer& player,
                                  std::source_location from = std::source_location::current()) {
     const testing::ScopedTrace trace(from.file_name(), int(from.line()), "saved here");
     SitThrough(player);
     player.wait(2); // until the last work points have arrived
     SitThrough(player);
-    const SavedCompany company = Saved(1);
-    player.restore(1);
-    EXPECT_SAME(Saved(2), company);
-    SitThrough(player);
+    const SavedCompany company = Saved(1), unbroken = MonthLater(player);
+
+    const auto load = [&] {
+        player.restore(1);
+        EXPECT_SAME(Saved(2), company);
+        SitThrough(player);
+    };
+    load();
+    EXPECT_SAME(MonthLater(player), unbroken) << "in the following weeks";
+    load();
 }

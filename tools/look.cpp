@@ -22,7 +22,8 @@ look all FOLDER [SIZE] [LANGUAGE]   every dialog state; fails on any problem
 look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
-A step is the name of a dialog state, which is reached from the building; the name or text of a widget, or #0
+A step is the name of a dialog state, which is reached from the building, or of a Snapshot such as jobPatch;
+the name or text of a widget, or #0
 for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to look at the cell 9, 8 from as near as 5;
 a sight of tools/robot/grown such as property3; or another FILE. A size such as 1600x720 and a
 language such as GER may stand among them. For example:

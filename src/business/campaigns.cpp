@@ -33,6 +33,7 @@ public:
 
     std::string_view Title() const override { return Target() ? std::string_view(Target().Name()) : ""; }
     Picture Icon() const override { return marketingScript::Icon(typ); }
+    bool ShowsRepeat() const override { return automatic && Game(); }
 
 private:
     Advertised Target() const {

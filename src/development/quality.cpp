@@ -13,7 +13,7 @@ public:
 
     Picture Icon() const override { return mS_->bmpSprites[48]; }
     std::string Remark() const override {
-        return Game() ? Amount(int64_t(Game()->pointsBugs)) + " " + tS_->text[355] : "";
+        return Game() ? tS_->text[355] + ": " + Amount(int64_t(RoundEven(Game()->pointsBugs))) : "";
     }
     bool NeedsWork() const override { return Game() && Game()->pointsBugs > 0; }
     void Work(float amount) override {
@@ -24,6 +24,7 @@ private:
     bool Done() const override {
         return Game()->veroeffentlicht || (Game()->warteAufAbschluss && Game()->pointsBugs <= 0);
     }
+    Picture DoneIcon() const override { return mS_->bmpSprites[163]; }
     void Complete() override { Announce(542, tS_->text[356], tS_->text[355], Title()); }
 };
 
@@ -52,8 +53,10 @@ using Report = aktiveSpielberichtScript;
 static const auto knownTest = component<Test>();
 static const auto knownReport = component<Report>();
 static const auto savedTests = taskRecords<Test>("alpha_").fields<&Test::gameID>();
-static const auto savedReports =
-    taskRecords<Report>("spielbericht_", "punkte").fields<&Report::gameID, &Report::automatic>();
+static const auto savedReports = taskRecords<Report>("spielbericht_", "punkte")
+                                     .fields<&Report::gameID>()
+                                     .fields<&Report::automatic>()
+                                     .later();
 
 void SetAlphaTest(int roomID, const gameScript& game) {
     RoomTask::Start<Test>(roomID, game.ID);

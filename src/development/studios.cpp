@@ -35,7 +35,8 @@ private:
     }
     void Complete() override {
         (*Game().*studio_->done)[typ] = true;
-        Announce(542, tS_->text[studio_->line], studio_->Name(typ), Title());
+        const int visualPolish = 468, what = studio_->ladders ? visualPolish : studio_->line;
+        Announce(542, tS_->text[what], studio_->Name(typ), Title());
         studio_->Start(roomID, *Game(), check);
     }
 
@@ -61,8 +62,10 @@ using Begin = Improvement& (*)(int roomID, int gameID);
 
 template <class Task> Begin Declare(const std::string& prefix) {
     component<Task>();
-    taskRecords<Task>(prefix, "punkte")
-        .template fields<&Task::gameID, Within{&Task::typ, 0, Studio::slots - 1}, &Task::check>();
+    records<Task> saved = taskRecords<Task>(prefix, "punkte")
+                              .template fields<&Task::gameID, Within{&Task::typ, 0, Studio::slots - 1}>()
+                              .template fields<&Task::check>();
+    if (std::is_same_v<Task, aktiveMotionCapture>) std::move(saved).later(); // it once had no queue
     return [](int roomID, int gameID) -> Improvement& { return RoomTask::Start<Task>(roomID, gameID); };
 }
 

@@ -19,6 +19,7 @@ public:
     int umfang = 0;
     std::string gameName;
 
+    std::string_view Title() const override { return gameName; }
     Picture Icon() const override { return mS_->bmpSprites[171]; }
 
 private:
@@ -35,7 +36,7 @@ private:
         game.addonValue += std::max(umfang / 5 - game.addons, 1);
         game.wochenImGewinnProzentAbzug =
             std::min(game.wochenImGewinnProzentAbzug + 0.2f / float(game.addons), 1.f);
-        Announce(543, tS_->text[312], "", Title());
+        Announce(543, tS_->text[312], "", game.gameName);
     }
 };
 

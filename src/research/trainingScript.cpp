@@ -1,5 +1,6 @@
 #include "research/trainingScript.hpp"
 #include "company/mainScript.hpp"
+#include "rooms/roomType.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/textScript.hpp"
 
@@ -14,7 +15,7 @@ public:
     int typ = 0, slot = 0; // the trade and the course
 
     std::string_view Title() const override { return tS_->training[slot]; }
-    Picture Icon() const override { return T::Icon(slot); }
+    Picture Icon() const override { return mS_->spriteRooms[RoomType::training]; }
     int TrainedSkill() const override { return typ; }
     void Work(float) override { Entwicklung(1); }
 

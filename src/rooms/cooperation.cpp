@@ -34,12 +34,13 @@ bool IsCoordinated(const roomScript& room) {
     return false;
 }
 
-// Tells a room's jobs where they are. Those of a helper are another room's.
+// Tells a room's jobs where they are. Those of a helper are another room's, and a game stays where it
+// was made, wherever its copies are.
 void ClaimJobs(roomScript& room) {
     room.LinkJobs();
     if (room.suppDev != -1) return;
     auto claim = [&](auto&... jobs) { ((jobs ? void(jobs->roomID = room.ID) : void()), ...); };
-    claim(room.gS_, room.eS_, room.aS_, room.paS_, room.pgS_, room.hgS_, room.consoleS_, room.task_);
+    claim(room.gS_, room.eS_, room.aS_, room.paS_, room.consoleS_, room.task_);
 }
 
 } // namespace
@@ -60,7 +61,8 @@ void roomScript::DeleteSuppDev() {
 
 void roomScript::KeepSupporting() {
     if (suppDev == -1) return;
-    if (!Relink(suppDevRoomS_, suppDev) || !ShareAJob(*this, *suppDevRoomS_)) DeleteSuppDev();
+    const bool ledByAnother = Relink(suppDevRoomS_, suppDev) && suppDevRoomS_->suppDev == -1;
+    if (!ledByAnother || !ShareAJob(*this, *suppDevRoomS_)) DeleteSuppDev();
 }
 
 // ---- Coordinating
@@ -77,7 +79,8 @@ void roomScript::DeleteKoordinieren() {
 }
 
 void roomScript::KeepCoordinating() {
-    if (koordinieren != -1 && !Relink(koordinierenRoomS_, koordinieren)) DeleteKoordinieren();
+    if (koordinieren == -1) return;
+    if (typ != RoomType::office || !Relink(koordinierenRoomS_, koordinieren)) DeleteKoordinieren();
 }
 
 // Only one office has the say at a time: its turn ends the bonus that the others gave.

@@ -49,6 +49,8 @@ public:
         list.interactable(bool(rS_));
         if (!rS_) return;
         if (rS_ != before) Open(list);
+        // Though the game waits, a job may still end, or a project move in.
+        if (rS_ != before || OptionsOf(*rS_) != listed_) List();
         EnableSmallRoomOption(list);
         Follow(list);
     }
@@ -63,7 +65,9 @@ private:
         list["Room Name"].text(rS_->roomName);
         list["Room Kind"].text(tS_->rooms[rS_->typ]);
         list["Room Kind"].show(rS_->roomName != tS_->rooms[rS_->typ]);
+    }
 
+    void List() {
         listed_ = OptionsOf(*rS_);
         for (size_t slot = 0; slot < roomOptions.size(); ++slot) {
             const Row row = roomOptions[slot];
@@ -80,7 +84,7 @@ private:
 
     void EnableSmallRoomOption(Row list) const {
         const bool boss = rS_->ID == roomScript::bossOffice, office = rS_->typ == RoomType::office;
-        const bool demolish = !boss && (office || !rS_->IsOnWork() || rS_->typ == RoomType::server);
+        const bool demolish = !boss && (office || !rS_->IsOnWork());
         const bool staff = !boss && rS_->TakesStaff();
         list["RemoveRoom"].interactable(demolish);
         list["RemoveRoom"].tooltip(tS_->text[demolish ? 68 : 701]);

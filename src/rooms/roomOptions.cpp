@@ -217,9 +217,9 @@ std::string_view RoomOption::Lock(const roomScript& room) const {
 }
 
 void RoomOption::Choose(roomScript& room) const {
-    if (!Lock(room).empty()) return;
-    room.showOptions = false;
     room.LinkJobs();
+    if (!offered(room) || !Lock(room).empty()) return;
+    room.showOptions = false;
     mS_->selectedRoomID = room.ID;
     if (room.typ == research) mS_->forschungsRoomID = room.ID;
     mS_->menuState = state;

@@ -70,7 +70,10 @@ void Deadline(RoomStatus& status, const Contract& contract) {
 
 void Task(RoomStatus& status, const RoomTask& task) {
     Job(status, task.Icon(), task.Title(), task.GetFortschritt(), task.ShowsRepeat());
-    if (const std::string remark = task.Remark(); !remark.empty()) status.figure = remark;
+    const std::string remark = task.Remark();
+    if (remark.empty()) return;
+    status.figure = remark;
+    status.share = 0;
 }
 
 bool OwnJob(RoomStatus& status, const roomScript& room) {

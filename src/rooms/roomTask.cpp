@@ -6,22 +6,18 @@
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
+void RoomTask::TakeID(int id) {
+    ID = id;
+    object().rename(std::string(kind_->prefix) + std::to_string(ID));
+}
+
 void RoomTask::Init(int room, int game) {
-    ID = FreeID(kind_->prefix, 9999999);
+    TakeID(FreeID(kind_->prefix, endOfIDs));
     roomID = room;
     gameID = game;
-    TakeName();
     if (!Room()) return;
     room_.get()->*kind_->slot = ID;
     room_->LinkJobs();
-}
-
-void RoomTask::start() {
-    TakeName();
-}
-
-void RoomTask::TakeName() {
-    object().rename(std::string(kind_->prefix) + std::to_string(ID));
 }
 
 static RoomTask* TaskOn(const Object& object) {
@@ -62,7 +58,7 @@ std::string_view RoomTask::Title() const {
 }
 
 float RoomTask::GetFortschritt() const {
-    return punkteMax < 1 ? 0 : 100.0f / float(punkteMax) * float(punkte);
+    return punkteMax < 1 ? 100 : 100.0f / float(punkteMax) * float(punkte);
 }
 
 void RoomTask::Entwicklung(float speed) {
@@ -72,8 +68,12 @@ void RoomTask::Entwicklung(float speed) {
     LeaveRoom();
 }
 
+bool RoomTask::IsInRoom() const {
+    return Room() && room_.get()->*kind_->slot == ID;
+}
+
 void RoomTask::LeaveRoom() const {
-    if (!Room() || room_.get()->*kind_->slot != ID) return;
+    if (!IsInRoom()) return;
     room_.get()->*kind_->slot = -1;
     room_->LinkJobs();
 }
@@ -90,7 +90,9 @@ void RoomTask::Discard() {
 
 void RoomTask::step(float) {
     if (mS_->menuState > MenuState::none) return;
-    if (!Room() || ((gameID > 0 || kind_->needsGame) && !Game()) || Pointless()) return Discard();
+    const bool gameIsGone = (gameID > 0 || kind_->needsGame) && !Game();
+    if (!Room() || gameIsGone || Pointless()) return Discard();
+    if (!Done() && !IsInRoom()) return Discard(); // nobody would ever finish it
     if (!Done()) return;
     LeaveRoom();
     mS_->PlaySound("SoundFanfare");
@@ -99,7 +101,7 @@ void RoomTask::step(float) {
 }
 
 void RoomTask::Announce(std::string_view text) const {
-    mS_->AddWorkDoneIcon(roomID, text, Icon());
+    mS_->AddWorkDoneIcon(roomID, text, DoneIcon());
 }
 
 void RoomTask::Announce(int line, std::string_view what, std::string_view typ, std::string_view game) const {

@@ -12,17 +12,21 @@ class textScript;
 // patch. A kind of task names its slot, says how it looks, and what comes of it.
 class RoomTask : public Component {
 public:
+    static constexpr int place = 2; // after the staff, who work for it
+    static constexpr int endOfIDs = 9'999'999;
+
     // A new task in a room, with an ID and in its slot. Its maker sets the goal and whatever else it needs.
     template <class Task> static Task& Start(int roomID, int gameID = 0) {
         Task& task = Make<Task>();
         task.Init(roomID, gameID);
         return task;
     }
-    // One that is in no room yet: for the save game.
-    template <class Task> static Task& Make() {
-        Task& task = world().make("Task").add<Task>();
-        task.object().retag(task.kind().tag);
-        return task;
+    // One that comes back from a save, and that its room will find. Of two with the same ID only the first.
+    template <class Task> static Task* Restore(const Task& stored) {
+        if (Find(stored.kind(), stored.ID)) return nullptr;
+        Task& task = Make<Task>();
+        task.TakeID(stored.ID);
+        return &task;
     }
     static Ref<RoomTask> Find(const JobKind& kind, int id);
     static std::vector<RoomTask*> All(JobSlot slot);
@@ -52,10 +56,9 @@ public:
     // ---- Over its room; asked in every frame
     virtual std::string_view Title() const; // its game's name, unless it has a better one
     virtual Picture Icon() const = 0;
-    virtual std::string Remark() const { return {}; } // stands in place of the percentage
+    virtual std::string Remark() const { return {}; } // stands in place of its progress
     virtual bool ShowsRepeat() const { return automatic; }
 
-    void start() override;
     void step(float seconds) override;
 
 protected:
@@ -68,6 +71,7 @@ protected:
     virtual void Reached() {}    // by the very point that reaches the goal
     virtual void Complete() = 0; // its effect, `Announce`, and the next task if one follows
 
+    virtual Picture DoneIcon() const { return Icon(); }
     // Leaves the icon of finished work on the screen.
     void Announce(std::string_view text) const;
     // The same with a line of the text table that has places for "<what>", "<typ>" and "<game>".
@@ -77,8 +81,14 @@ protected:
     Main<textScript> tS_;
 
 private:
+    template <class Task> static Task& Make() {
+        Task& task = world().make("Task").add<Task>();
+        task.object().retag(task.kind().tag);
+        return task;
+    }
+    void TakeID(int id);
     void Init(int room, int game);
-    void TakeName();
+    bool IsInRoom() const; // its room's slot names it
     void LeaveRoom() const;
 
     const JobKind* kind_;

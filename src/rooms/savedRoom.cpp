@@ -1,6 +1,11 @@
 #include "building/buildRoomScript.hpp"
+#include "business/auftragScript.hpp"
+#include "business/produktionsAuftragScript.hpp"
 #include "engine/log.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
 #include "record/record.hpp"
+#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 
 // How rooms stand in a save.
@@ -20,6 +25,22 @@ bool HasSoundDoor(const R& stored) {
            (cells.holds(door) && std::abs(out.x) + std::abs(out.y) == 1);
 }
 
+template <class Job> void Evict(const Name& tag, int roomID) {
+    for (Job& job : world().tagged<Job>(tag))
+        if (job.roomID == roomID) job.roomID = -1;
+}
+
+// Its projects wait for another room, and its contracts are on offer again.
+void LeaveOut(int roomID) {
+    logLine("Savegame: no place for room " + std::to_string(roomID));
+    if (world().find("ROOM_", roomID)) return; // they are its namesake's
+    Evict<gameScript>("Game", roomID);
+    Evict<engineScript>("Engine", roomID);
+    Evict<platformScript>("Platform_InWork", roomID);
+    Evict<auftragScript>("Auftrag", roomID);
+    Evict<produktionsAuftragScript>("Produktionsauftrag", roomID);
+}
+
 // The boss's office stands in every building and takes over only what the player can set. A room for which
 // the building has no place is left out.
 Ref<R> Rebuild(const R& stored) {
@@ -32,7 +53,7 @@ Ref<R> Rebuild(const R& stored) {
     }
     if (stored.sizeX == 0) return nullptr;
     if (known || !CanBuild(stored.typ, CellsOf(stored))) {
-        logLine("Savegame: no place for room " + std::to_string(stored.ID));
+        LeaveOut(stored.ID);
         return nullptr;
     }
     return MakeRoom(stored.typ);

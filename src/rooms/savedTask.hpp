@@ -9,12 +9,13 @@
 //                                   .fields<&aktivePatchScript::gameID, &aktivePatchScript::patchProzente>();
 template <class Task> records<Task> taskRecords(const std::string& prefix, const std::string& points = {}) {
     constexpr size_t most = 100;
+    constexpr int mostPoints = 1'000'000'000;
     records<Task> family = records<Task>(std::string(Task().kind().tag))
                                .listed(prefix, most)
-                               .template fields<&Task::ID, &Task::roomID>()
-                               .make([](const Task&) { return &RoomTask::Make<Task>(); });
+                               .template fields<Within{&Task::ID, 1, RoomTask::endOfIDs}, &Task::roomID>()
+                               .make(RoomTask::Restore<Task>);
     if (points.empty()) return family;
     return std::move(family)
-        .template field<&Task::punkteMax>(points + "Max")
-        .template field<&Task::punkte>(points);
+        .template field<Clamped{&Task::punkteMax, 0, mostPoints}>(points + "Max")
+        .template field<Clamped{&Task::punkte, 0, mostPoints}>(points);
 }

@@ -30,6 +30,8 @@ constexpr int kindsOfBreak = int(Errand::Arbeitsplatz);
 // of it is stored: after loading, everybody sets out anew.
 class pathfindScript : public Component {
 public:
+    static constexpr int place = 1; // with its employee
+
     Errand errand = Errand::none;
 
     bool Sits() const { return arrived && errand == Errand::Arbeitsplatz; }

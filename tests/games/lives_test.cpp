@@ -20,6 +20,7 @@ using M = MenuState::Named;
 
 void SaveAndLoad(RobotPlayer& player, Audit& audit,
                  std::source_location from = std::source_location::current()) {
+    audit.Pause();
     ExpectSurvivesSaving(player, from);
     audit.Resume();
 }
@@ -165,6 +166,9 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     Audit audit;
     FinishGame(player, StartGame(player, RoomOf(development),
                                  {.name = "Everquack", .typ = GameType::abo, .small = false}));
+    game().marketing = 40'000; // whatever the press says, it finds more players than it loses
+    game().pointsBugs = 0;
+    game().pointsGameplay = game().pointsGrafik = game().pointsSound = game().pointsTechnik = 2000;
     SignPublisher(player);
     player.playUntil([&] { return game().wochenImVerkauf > 5; });
     EXPECT_GT(game().abos, 0);
@@ -195,7 +199,8 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().abos, 0);
     EXPECT_GT(game().aktivePlayer, 0);
     std::set<std::string> hints; // of the side list
-    player.mS->myPanel_RenderMyGames->object().each<Tooltip>([&](const Tooltip& hint) { hints.insert(hint.text); });
+    player.mS->myPanel_RenderMyGames->object().each<Tooltip>(
+        [&](const Tooltip& hint) { hints.insert(hint.text); });
     for (int line : {670, 671, 672})
         EXPECT_TRUE(hints.contains(Main<textScript>()->text[line])) << line;
     EXPECT_GT(game().income_inApp, 0);

@@ -1,0 +1,319 @@
+#include "building/construction.hpp"
+#include "development/quality.hpp"
+#include "development/studios.hpp"
+#include "development/updates.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
+#include "player.hpp"
+#include "research/engineScript.hpp"
+#include "research/trainingScript.hpp"
+#include "robot/gameMoves.hpp"
+#include "robot/grown.hpp"
+#include "rooms/roomButton.hpp"
+#include "rooms/roomOptions.hpp"
+#include "rooms/roomStatus.hpp"
+#include "staff/characterScript.hpp"
+
+// What rooms offer, how they work together, and what their work does to a game.
+
+namespace {
+
+using namespace RoomType;
+
+Widget& InList(const char* name) {
+    return world().find("Room Options")->get<Widget>()->part(name);
+}
+
+// Every kind of room, and a game in the third for development, where nobody works.
+struct Rooms : testing::Test {
+    Rooms() {
+        Grow(player, Stage::staff);
+        game = StartGame(player, RoomOf(development, 2), {.name = "Slow"});
+        SitThrough(player);
+    }
+    void Finish(const roomScript& room) {
+        room.task_->Entwicklung(float(room.task_->punkteMax));
+        SitThrough(player);
+    }
+    std::string LastNotice() const {
+        const Object& icons = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
+        return icons.children().back()->get<Widget>()->tooltip();
+    }
+
+    Player player;
+    Ref<gameScript> game;
+};
+
+// ---- Options
+
+TEST_F(Rooms, OfferWhatTheirKindCanDo) {
+    const char *all = "Rename Resize Personal Lock Pause RemoveRoom ",
+               *unstaffed = "Rename Resize RemoveRoom ";
+    const char* business = "Lizenz DevKit Kopierschutz Engine Publishing VomMarktNehmen Koordinieren ";
+    const auto expect = [&](const roomScript& room, const char* options, const char* small) {
+        OpenOptions(player, room);
+        std::string listed, usable;
+        for (const RoomOption* option : OptionsOf(room))
+            listed += std::string(option->word) + " ";
+        for (const char* button : {"Rename", "Resize", "Personal", "Lock", "Pause", "RemoveRoom"})
+            if (InList(button).interactable()) usable += button + std::string(" ");
+        EXPECT_EQ(listed, options) << room.roomName;
+        EXPECT_EQ(usable, small) << room.roomName;
+    };
+    const std::tuple<int, const char*, const char*> cases[] = {
+        {development, "Game Engine Auftragsarbeit Nachfolger GameUpdate SuppDevelopment ", all},
+        {office, business, "Rename Resize Personal Lock RemoveRoom "},
+        {research, "Genre Feature Thema Sonstiges Konsole ", all},
+        {production, "Produce Preis Auftrag Budget ", "Rename Resize Pause RemoveRoom "},
+        {marketing, "Marketing ", all},
+        {support, "Support ", all},
+        {toilet, "", unstaffed},
+        {breakRoom, "", unstaffed},
+        {motionCapture, "Motion ", all},
+        {server, "AboPreis Runterfahren F2P F2P_To_MMO ", unstaffed},
+        {qualityAssurance, "Bugs Spielbericht Gameplay ", all},
+        {warehouse, "RestVerkauf ", unstaffed},
+        {training, "Training ", all},
+        {sound, "Sound ", all},
+        {grafik, "Grafik ", all},
+        {console, "NeueKonsole Preis VomMarktNehmen ", all}};
+    for (const auto& [typ, options, small] : cases)
+        expect(RoomOf(typ), options, small);
+    expect(*world().find<roomScript>("ROOM_", roomScript::bossOffice), business, "Rename ");
+    EXPECT_FALSE(InList("Koordinieren").interactable());
+}
+
+TEST_F(Rooms, KeepAnOpenListTrueToTheirJob) {
+    roomScript& room = RoomOf(development);
+    OpenOptions(player, room);
+    const RoomOption* newGame = OptionsOf(room).front();
+    RoomOf(development, 2).workID = game->roomID = -1; // it looks for a room, as after a move
+    player.wait(0.1f);
+    ASSERT_EQ(room.workID, game->ID);
+    EXPECT_TRUE(player.sees("Project info"));
+    newGame->Choose(room);
+    EXPECT_EQ(room.workID, game->ID);
+}
+
+TEST_F(Rooms, SayWhyAnOptionIsLocked) {
+    const struct {
+        int typ;
+        const char* word;
+        bool Unlocks::*unlock;
+        int reason;
+    } cases[] = {{development, "Engine", &Unlocks::freischaltungEngine, 1},
+                 {development, "Nachfolger", &Unlocks::freischaltungNachfolger, 2},
+                 {office, "DevKit", &Unlocks::freischaltungDevKits, 3},
+                 {office, "Kopierschutz", &Unlocks::freischaltungKopierschutz, 4},
+                 {office, "Lizenz", &Unlocks::freischaltungLizenz, 6},
+                 {office, "Publishing", &Unlocks::freischaltungRoomProduktion, 10}};
+    for (const auto& c : cases) {
+        OpenOptions(player, RoomOf(c.typ));
+        EXPECT_TRUE(InList(c.word).interactable()) << c.word;
+        const auto options = OptionsOf(RoomOf(c.typ));
+        const RoomOption& option = **std::ranges::find(options, c.word, &RoomOption::word);
+        *player.mS.*c.unlock = false;
+        EXPECT_EQ(option.Lock(RoomOf(c.typ)), Main<textScript>()->freischaltung_Short[c.reason]);
+        option.Choose(RoomOf(c.typ));
+        EXPECT_EQ(player.mS->menuState, MenuState::none) << c.word;
+        *player.mS.*c.unlock = true;
+    }
+}
+
+TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
+    const auto refund = [&](const roomScript& room, const char* word) {
+        const int64_t money = player.mS->money;
+        ChooseOption(player, room, word);
+        if (player.mS->menuState == MenuState::cancelProject) player.press("JA");
+        return player.mS->money - money;
+    };
+    engineScript& engine = engineScript::Create(RoomOf(development, 1).ID, nullptr);
+    engine.devKosten = 12345;
+    engine.arbeitspunkteMax = 8;
+    engine.arbeitspunkte = 3;
+    EXPECT_EQ(refund(RoomOf(development, 1), "ProjektAbbrechen"), 7732);
+
+    Main<trainingScript> courses;
+    courses->training_preis[0] = 5000;
+    courses->training_needpoints[0] = 10;
+    courses->SetTraining(RoomOf(training).ID, 0, false);
+    RoomOf(training).task_->punkte = 3;
+    EXPECT_EQ(refund(RoomOf(training), "Abbrechen"), 3500);
+}
+
+// ---- Together
+
+TEST_F(Rooms, CanBeChosenOnlyWhereItMakesSense) {
+    const auto choices = [&](const roomScript& from, const char* word) {
+        ChooseOption(player, from, word);
+        std::vector<int> kinds;
+        player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+            player.lookAt(over.rS_->Centre());
+            if (over.assign->shown()) kinds.push_back(over.rS_->typ);
+        });
+        player.press("CANCEL");
+        std::ranges::sort(kinds);
+        return kinds;
+    };
+    using Kinds = std::vector<int>;
+    EXPECT_EQ(choices(RoomOf(development), "SuppDevelopment"), Kinds(1, development)) << "the busy one";
+    EXPECT_EQ(choices(RoomOf(development, 2), "Verschieben"), Kinds(2, development));
+    EXPECT_EQ(choices(RoomOf(office), "Koordinieren"),
+              (Kinds{development, development, development, research, marketing, support, motionCapture,
+                     qualityAssurance, training, sound, grafik, console}));
+}
+
+TEST_F(Rooms, HandOverAnOrderForCopiesWithItsAmount) {
+    const Cells site = CellsOf(RoomOf(breakRoom));
+    ChooseOption(player, RoomOf(breakRoom), "RemoveRoom");
+    player.press("JA");
+    roomScript &first = RoomOf(production), &second = BuildRoom(player, production, site, -1);
+    first.SetProduktion(*game, 5000, true);
+    first.produziert = 2000;
+    ChooseOption(player, first, "Verschieben");
+    PressOver(player, second, "Assign");
+    EXPECT_FALSE(first.IsOnWork());
+    EXPECT_EQ(
+        std::tuple(second.produktionID, second.produktionsMenge, second.produziert, second.nachproduzieren),
+        std::tuple(game->ID, 5000, 2000, true));
+    EXPECT_EQ(game->roomID, RoomOf(development, 2).ID) << "only its copies have moved";
+}
+
+TEST_F(Rooms, TakeTheirHelpersAlongWhenAJobMoves) {
+    roomScript &helper = RoomOf(development), &idle = RoomOf(development, 1), &busy = RoomOf(development, 2);
+    ChooseOption(player, helper, "SuppDevelopment");
+    PressOver(player, busy, "Assign");
+    ChooseOption(player, busy, "Verschieben");
+    PressOver(player, idle, "Assign");
+    EXPECT_EQ(game->roomID, idle.ID);
+    EXPECT_EQ(helper.suppDev, idle.ID);
+    EXPECT_FALSE(busy.IsOnWork());
+
+    ChooseOption(player, idle, "Verschieben");
+    PressOver(player, helper, "Assign");
+    EXPECT_EQ(game->roomID, helper.ID) << "they have changed parts";
+    EXPECT_EQ(idle.suppDev, helper.ID);
+
+    ChooseOption(player, helper, "ProjektAbbrechen");
+    player.press("JA");
+    EXPECT_FALSE(idle.IsOnWork());
+    EXPECT_EQ(idle.suppDev, -1);
+}
+
+TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
+    roomScript& room = RoomOf(research);
+    ASSERT_TRUE(Buy(player, 1, CellOf(RoomOf(office).Centre()))) << "an office comes without a desk";
+    for (characterScript& person : world().tagged<characterScript>("Character"))
+        person.office = 60;
+    ChooseOption(player, RoomOf(office), "Koordinieren");
+    PressOver(player, room, "Assign");
+    ASSERT_TRUE(player.playUntil([&] { return room.koordinierenBonus_Speed > 0; }, 8));
+    SitThrough(player);
+    for (int frame = 0; frame < 20; ++frame, player.frame())
+        ASSERT_EQ(room.koordinierenBonus_Speed, 30) << "the boss's office doesn't take it away";
+
+    ChooseOption(player, RoomOf(office), "RemoveRoom");
+    player.press("JA");
+    player.wait(0.3f);
+    EXPECT_EQ(room.koordinierenBonus_Speed, 0);
+}
+
+TEST_F(Rooms, OfServersCostADollarForEachPlayer) {
+    roomScript& room = RoomOf(server);
+    for (const auto& [players, shortage, cost] : {std::tuple{0, 0, 0}, {500, 0, 500}, {500, 3, 1000}}) {
+        const int64_t before = player.mS->jb[AusgabenServer];
+        room.serverVerbraucht = players;
+        player.mS->strom = shortage;
+        room.Monatskosten_Room();
+        EXPECT_EQ(player.mS->jb[AusgabenServer] - before, cost);
+    }
+}
+
+// ---- Work on a game
+
+TEST_F(Rooms, ImproveAGameStepByStepUntilItIsReleased) {
+    const roomScript& room = RoomOf(qualityAssurance);
+    studios[0].Start(room.ID, *game, {false, true, false, true, true, true});
+    for (int work : {3, 5}) {
+        ASSERT_TRUE(room.task_);
+        EXPECT_EQ(room.task_->punkteMax, game->AmountFeatures() * work);
+        Finish(room);
+    }
+    game->veroeffentlicht = game->review = true;
+    SitThrough(player);
+    EXPECT_FALSE(room.IsOnWork());
+    EXPECT_EQ(game->impGameplay, (Studio::Slots{false, true, false, true}));
+}
+
+TEST_F(Rooms, FixBugsUntilAFinishedGameHasNone) {
+    const roomScript& room = RoomOf(qualityAssurance);
+    game->pointsBugs = 11.6f;
+    SetAlphaTest(room.ID, *game);
+    RoomStatus status;
+    ASSERT_TRUE(status.Describe(room));
+    EXPECT_EQ(status.figure, "Bugs: 12");
+    EXPECT_EQ(status.share, 0);
+
+    game->pointsBugs = 0;
+    SitThrough(player);
+    EXPECT_TRUE(room.IsOnWork()) << "more will come";
+    game->fertig = game->warteAufAbschluss = true;
+    SitThrough(player);
+    EXPECT_FALSE(room.IsOnWork());
+    EXPECT_EQ(LastNotice(), "Bug fixing finished: Slow (Bugs)");
+}
+
+TEST_F(Rooms, PatchAShareOfTheBugsAndAtLeastOne) {
+    const roomScript& room = RoomOf(development);
+    for (const auto& [bugs, percent, left] :
+         {std::tuple{37, 50, 19}, {1, 50, 0}, {200, 25, 150}, {0, 50, 0}}) {
+        game->pointsBugs = float(bugs);
+        Patch{percent}.Start(room.ID, *game);
+        EXPECT_EQ(room.task_->GetFortschritt(), bugs > 1 ? 0 : 100) << "so few take no work";
+        Finish(room);
+        EXPECT_EQ(game->pointsBugs, left) << bugs;
+    }
+}
+
+TEST_F(Rooms, MakeAddonsThatBringLessEachTime) {
+    const struct {
+        Addon addon;
+        float bugs, gameplay;
+        float bugsAfter, gameplayAfter;
+        int younger;
+        float sales;
+    } cases[] = {
+        {{{true, true, true, true, true, true, true, true}}, 37, 150, 25, 158, 9, 0.7f},
+        {{{true, true, true, true, true, true, true, true}}, 3, 0, 0, 1, 9 + 8, 0.8f},
+        {{{false, false, true}}, 3, 125, 3, 128, 9 + 8 + 1, 0.8f + 0.2f / 3},
+    };
+    const roomScript& room = RoomOf(development);
+    game->wochenImGewinnProzentAbzug = 0.5f;
+    for (const auto& c : cases) {
+        game->pointsBugs = c.bugs;
+        game->pointsGameplay = c.gameplay;
+        c.addon.Start(room.ID, *game);
+        Finish(room);
+        EXPECT_EQ(game->pointsBugs, c.bugsAfter);
+        EXPECT_EQ(game->pointsGameplay, c.gameplayAfter);
+        EXPECT_EQ(game->addonValue, c.younger);
+        EXPECT_FLOAT_EQ(game->wochenImGewinnProzentAbzug, c.sales);
+    }
+}
+
+TEST(Reports, FollowEachOtherUntilNoGameLacksOne) {
+    Player player;
+    Grow(player, Stage::games);
+    const roomScript& room = RoomOf(qualityAssurance);
+    SetSpielbericht(room.ID, GameNamed("Pocket Pirates"), true);
+    for (const char* name : {"Pocket Pirates", "Moon Farmer", "Tiny Trains"}) { // but no budget edition
+        ASSERT_TRUE(room.task_);
+        EXPECT_EQ(room.task_->Title(), name);
+        room.task_->Entwicklung(1000);
+        SitThrough(player);
+        EXPECT_TRUE(GameNamed(name).hasSpielbericht);
+    }
+    EXPECT_FALSE(room.IsOnWork());
+}
+
+} // namespace
