@@ -201,7 +201,8 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     std::set<std::string> hints; // of the side list
     player.mS->myPanel_RenderMyGames->object().each<Tooltip>(
         [&](const Tooltip& hint) { hints.insert(hint.text); });
-    for (int line : {670, 671, 672})
+    EXPECT_TRUE(player.sees(Main<textScript>()->text[670]));
+    for (int line : {671, 672})
         EXPECT_TRUE(hints.contains(Main<textScript>()->text[line])) << line;
     EXPECT_GT(game().income_inApp, 0);
     SaveAndLoad(player, audit);
