@@ -40,7 +40,7 @@ template "Room Button" {
 local options = { gap = 4 }
 for slot = 0, 6 do
     options[slot + 1] = listrow { "roomOptionList.Choose", slot, into = { "roomOptionList.roomOptions", slot }, look = "quiet", minHeight = 44, align = "middle",
-        label { name = "Text", letters = "strong", oneLine = true, grow = 1 }, icon { "Icons/locked", name = "Image_Schloss", width = 22, height = 22 } }
+        label { name = "Text", letters = "strong", grow = 1 }, icon { "Icons/locked", name = "Image_Schloss", width = 22, height = 22 } }
 end
 
 local function small(sign, word, hint)
