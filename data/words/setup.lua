@@ -17,7 +17,7 @@ function choicepage(name)
         local tiles = { gap = 14 }
         for i, choice in ipairs(given.choices) do
             tiles[i] = tile {
-                choice[3], grow = 1, width = 200, minHeight = 330, pack = "start", padding = { 16, 48, 16, 22 }, gap = 10,
+                choice[3], grow = 1, width = 200, minHeight = 330, padding = { 16, 64, 16, 22 }, gap = 10,
                 picture { "Setup/" .. choice[1], width = 84, height = 84 },
                 label { choice[2], letters = "title" }, note { choice[4], side = "middle" },
             }

@@ -25,9 +25,11 @@ Color mixed(const Color& from, const Color& to, float share) {
             std::lerp(from.a, to.a, share)};
 }
 
-// Within the widget's edge, since a list cuts off whatever sticks out of it.
+// A dark line and a light one, to show on every surface. They lie within the widget's edge, since a list cuts
+// off whatever sticks out of it.
 void drawFocus(const Widget& widget, const Rect& area, Painter& painter) {
     const float radius = widget.look ? widget.look->surface.radius : 10;
+    painter.box(area, {.fill = Color().faded(0), .radius = radius, .border = Color(), .borderWidth = 5});
     painter.box(area, {.fill = Color().faded(0), .radius = radius, .border = theme().ink, .borderWidth = 3});
 }
 
