@@ -7,14 +7,14 @@ object "TouchAssistant" {
         Widget = false, canvas = "Touch Canvas", ControlButton = "Touch Button", ControlPanel = "Touch Panel", TouchPanel = "Touch Pad",
         cursor = "Touch Cursor", rotateLeft = "Touch Left", rotateRight = "Touch Right", slider = "Touch Slider",
     },
-    stack { name = "Touch Canvas", active = false, padding = { 16, 0 }, Canvas { order = 4 },
-        column { name = "Touch Panel", look = "bar", anchor = "left", width = 200, padding = 12,
+    stack { name = "Touch Canvas", active = false, padding = 12, Canvas { order = 4 },
+        column { name = "Touch Panel", look = "bar", anchor = "bottom left", width = 200, padding = 12,
             stack { name = "Touch Pad", look = "card", height = 176,
                 stack { name = "Touch Cursor", active = false, look = "step", anchor = "middle", width = 28, height = 28 } },
             row { pack = "apart", iconbutton { "Icons/left", name = "Touch Left" }, iconbutton { "Icons/right", name = "Touch Right" } },
             slider { name = "Touch Slider", value = 0.5 },
         },
-        stack { name = "Touch Button", look = "bar", anchor = "right", width = 56, height = 56, padding = 12, picture { "Icons/menu", inked = true } },
+        stack { name = "Touch Button", look = "bar", anchor = "top", width = 56, height = 56, padding = 12, picture { "Icons/menu", inked = true } },
     },
 }
 object "Achievements" { tag = "StoreArc", StoreArc {} }

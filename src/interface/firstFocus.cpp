@@ -1,6 +1,7 @@
 #include "interface/firstFocus.hpp"
 #include "engine/scene/type.hpp"
 #include "engine/ui/slider.hpp"
+#include "engine/ui/textInput.hpp"
 #include "engine/ui/ui.hpp"
 
 static const auto known = component<firstFocus>();
@@ -16,8 +17,8 @@ bool IsRow(const Object& button) {
     return list && Scroll::of(*list) && list->flow == Flow::Grid;
 }
 
-bool IsNoSlider(const Object& button) {
-    return !button.get<Slider>();
+bool IsPlainButton(const Object& button) {
+    return !button.get<Slider>() && !button.get<TextInput>();
 }
 
 Widget* FirstButton(const Object& object, bool (*fits)(const Object&)) {
@@ -31,6 +32,6 @@ Widget* FirstButton(const Object& object, bool (*fits)(const Object&)) {
 } // namespace
 
 void SelectFirstFocus(const Object& panel) {
-    for (const auto fits : {IsMarked, IsRow, IsNoSlider})
+    for (const auto fits : {IsMarked, IsRow, IsPlainButton})
         if (Widget* button = FirstButton(panel, fits)) return ui().select(button, fits == IsMarked);
 }

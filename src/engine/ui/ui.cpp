@@ -169,7 +169,9 @@ void Ui::pressMoved() {
 void Ui::pressEnded() {
     Widget* button = buttonAround(under_.get());
     if (pressed_ && !held_ && pressed_ == button) {
-        if (selected() && selected_ != button && selected_->canvas() == button->canvas()) select(button);
+        // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
+        const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();
+        if (beside && !button->object().get<TextInput>()) select(button);
         button->press();
     }
     if (pulled_ && !pressed_) {
