@@ -178,6 +178,7 @@ Routine saveScript::LoadBuffer(int slot) {
             family->read(reader);
             logLine("LB-" + std::string(name) + ": " + passed());
         }
+    if (!reader.has("dataB_2")) logLine("Savegame: Missing P2");
     logLine("LB-Time: " + passed());
 
     lS_->CreateArrays();
