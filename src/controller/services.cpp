@@ -1,5 +1,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "engine/draw/fonts.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/view/modelView.hpp"
@@ -104,6 +105,7 @@ std::string mainScript::GetThemen(const gameScript* game) const {
 }
 
 void mainScript::SetFontLanguage() {
+    fonts().language(languages[size_t(sprache)].locale);
     setTextScript::FillAll();
 }
 

@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/options.hpp"
+#include "engine/draw/fonts.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
@@ -22,6 +23,7 @@ void mainScript::made() {
 
 void mainScript::start() {
     anzGrounds = int(world().tagged("Ground").size());
+    fonts().language(languages[size_t(sprache)].locale);
     ReadOptions(*this);
     SetPostProcess();
     sounds().volume(volume);

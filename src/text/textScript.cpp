@@ -106,7 +106,8 @@ const std::string& TextTable::operator[](int index) const {
 
 void TextTable::overlay(const std::vector<std::string>& lines) {
     if (lines_.size() < lines.size()) lines_.resize(lines.size());
-    std::copy(lines.begin(), lines.end(), lines_.begin());
+    for (size_t i = 0; i < lines.size(); ++i)
+        if (!lines[i].empty()) lines_[i] = lines[i];
 }
 
 int TextTable::find(std::string_view line) const {

@@ -14,7 +14,7 @@ class TextTable {
 public:
     const std::string& operator[](int index) const;
     int size() const { return int(lines_.size()); }
-    // Takes the lines of a file; what lies beyond them stays as it was.
+    // Takes the lines of a file; where it has none or an empty one, the table stays as it was.
     void overlay(const std::vector<std::string>& lines);
     void replace(std::vector<std::string> lines) { lines_ = std::move(lines); }
     // Where a line stands, or -1.
@@ -72,7 +72,7 @@ std::string Caption(std::string_view english);
 // themselves.
 struct Language {
     std::string_view code, device, name;
-    const char* locale; // for the order of names
+    const char* locale; // for the order of names and the look of Han characters
 };
 extern const std::vector<Language> languages;
 // The language of a device, by its two letters; English for those that aren't looked for.

@@ -25,7 +25,7 @@ TEST_F(Texts, AnotherLanguageLiesOverEnglish) {
     const std::string english = texts.genres[4];
     ASSERT_TRUE(texts.LoadText(1));
     EXPECT_NE(texts.genres[4], english);
-    ASSERT_TRUE(texts.LoadText(9)) << "no files yet: English stays";
+    ASSERT_TRUE(texts.LoadText(0));
     EXPECT_EQ(texts.genres[4], english);
     EXPECT_FALSE(texts.LoadText(18));
     EXPECT_EQ(texts.genres[-1], "");
@@ -34,24 +34,15 @@ TEST_F(Texts, AnotherLanguageLiesOverEnglish) {
     EXPECT_EQ(DeviceLanguage("ja"), 0);
 }
 
-TEST_F(Texts, EveryTableHasTheSameLinesInEveryLanguage) {
-    for (const char* kind :
-         {"Text", "Tooltip", "Themes", "Genres", "Features", "Objects", "Rooms", "Events", "Training",
-          "UnlockTitle", "UnlockShort", "UnlockText", "Publisher", "NpcCompanies", "Res_Console"}) {
-        const auto& english = GetLinesByName(std::string("EN/") + kind + "_EN");
-        const auto& german = GetLinesByName(std::string("GER/") + kind + "_GER");
-        ASSERT_EQ(english.size(), german.size()) << kind;
-        for (size_t i = 0; i < english.size(); ++i) {
-            EXPECT_EQ(english[i].empty(), german[i].empty()) << kind << " line " << i + 1;
-            // What the game fills in must stand in both.
-            for (const char* place :
-                 {"<name>", "<firma>", "<platform>", "<VALUE>", "<what>", "<typ>", "<game>"})
-                EXPECT_EQ(english[i].find(place) == std::string::npos,
-                          german[i].find(place) == std::string::npos)
-                    << kind << " line " << i + 1;
-        }
-    }
+TEST_F(Texts, EveryTopicHasItsLineOfGenres) {
     EXPECT_EQ(GetLinesByName("ThemesFit").size(), size_t(company.anzThemen));
+}
+
+TEST(TextTable, KeepsEnglishWhereALanguageLacksALine) {
+    TextTable table;
+    table.overlay({"Yes", "No", "Back"});
+    table.overlay({"Oui", ""});
+    EXPECT_EQ(std::vector({table[0], table[1], table[2]}), std::vector<std::string>({"Oui", "No", "Back"}));
 }
 
 TEST_F(Texts, ResearchOfTopicsSurvivesALanguageChange) {

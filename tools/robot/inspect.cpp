@@ -30,9 +30,9 @@ bool IsCut(const Label& label, const Widget& widget) {
     const glm::vec2 room =
         widget.placing.area.size - glm::vec2(widget.padding.across(), widget.padding.upright());
     if (label.text.empty()) return false;
-    if (!label.oneLine) return label.height(room.x) > room.y + slack;
+    if (!label.oneLine && label.height(room.x) > room.y + slack) return true;
     const bool mustFit = label.object().get<setTextScript>() || IsFigure(label.text);
-    return mustFit && label.width().wish > room.x + slack;
+    return mustFit && label.cramped(room.x + slack);
 }
 
 void Examine(const Widget& widget, const Rect* panel, bool scrolled) {

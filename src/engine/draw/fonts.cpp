@@ -62,7 +62,7 @@ Fonts& fonts() {
 }
 
 void Fonts::language(std::string_view code) {
-    static const std::pair<std::string_view, int> places[] = {{"ja", 0}, {"ko", 1}, {"zh-TW", 3}};
+    static const std::pair<std::string_view, int> places[] = {{"ja", 0}, {"ko", 1}, {"zh_Hant", 3}};
     const auto found =
         std::find_if(std::begin(places), std::end(places), [&](auto& p) { return p.first == code; });
     faces_->hanIndex(found == std::end(places) ? 2 : found->second);

@@ -26,6 +26,7 @@ class TextBlock {
 public:
     glm::vec2 size{0}; // of all lines, in canvas units
     TextStyle style;
+    bool cramped = false; // it ends in "…", or a word was broken within
 
     struct Line {
         size_t begin = 0, end = 0; // bytes of the text, without the blanks at the break
@@ -60,7 +61,7 @@ public:
     explicit Fonts(std::vector<std::filesystem::path> folders);
     ~Fonts();
 
-    // Han characters look different from country to country: "ja", "ko", "zh" (simplified) or "zh-TW";
+    // Han characters look different from country to country: "ja", "ko" or "zh_Hant" (traditional);
     // every other language gets the simplified ones.
     void language(std::string_view code);
 

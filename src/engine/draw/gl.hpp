@@ -33,8 +33,11 @@ class Shader {
 public:
     Shader(const std::string& vertex, const std::string& fragment);
     ~Shader() { glDeleteProgram(program_); }
-    Shader(const Shader&) = delete;
-    Shader& operator=(const Shader&) = delete;
+    Shader(Shader&& other) noexcept : program_(std::exchange(other.program_, 0)) {}
+    Shader& operator=(Shader&& other) noexcept {
+        std::swap(program_, other.program_);
+        return *this;
+    }
 
     void use() const { glUseProgram(program_); }
     GLint place(const char* uniform) const { return glGetUniformLocation(program_, uniform); }

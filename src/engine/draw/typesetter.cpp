@@ -96,6 +96,7 @@ void Typesetter::breakLines() {
         if (kind == LINEBREAK_ALLOWBREAK) chance = i;
         const bool must = kind == LINEBREAK_MUSTBREAK;
         if (!must && (x + glyphs[i].advance <= width_ || blank(glyphs[i]))) continue;
+        block_.cramped |= !must && chance == begin;
         if (must || chance == begin) chance = i;
         addLine(begin, chance);
         i = begin = chance;
@@ -113,6 +114,7 @@ void Typesetter::cut() {
     for (const TextBlock::Glyph& glyph : glyphs)
         x += glyph.advance;
     if (x > width_) {
+        block_.cramped = true;
         characters_.push_back(U'…');
         shape(faces_.choose(U'…', 0, block_.style.bold, Faces::none), characters_.size() - 1,
               characters_.size());

@@ -18,9 +18,24 @@ const Text& Label::block(float width) const {
     text.oneLine = oneLine;
     if (!whole_) whole_ = fonts().layout(this->text, text);
     if (width >= whole_->size.x) return whole_;
-    if (!broken_ || brokenAt_ != width) broken_ = fonts().layout(this->text, text, std::max(width, 1.f));
+    if (!broken_ || brokenAt_ != width) broken_ = squeezed(text, width);
     brokenAt_ = width;
     return broken_;
+}
+
+// Some languages need more room than the one that a panel was made for. Slightly smaller letters are better
+// than a caption without its end, or a word in two pieces.
+Text Label::squeezed(const TextStyle& style, float width) const {
+    const Text plain = fonts().layout(text, style, std::max(width, 1.f));
+    if (!plain->cramped) return plain;
+    for (const float share : {0.92f, 0.85f, 0.78f}) {
+        TextStyle smaller = style;
+        smaller.size *= share;
+        smaller.spacing /= share;
+        if (Text fitting = fonts().layout(text, smaller, std::max(width, 1.f)); !fitting->cramped)
+            return fitting;
+    }
+    return plain;
 }
 
 Want Label::width() const {

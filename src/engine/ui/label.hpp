@@ -13,6 +13,9 @@ public:
 
     void write(std::string_view text);
 
+    // Whether it loses its end, or a word is broken, in so much room.
+    bool cramped(float width) const { return block(width)->cramped; }
+
     Want width() const override;
     float height(float width) const override;
     void draw(const Rect& area, const Rect& whole, const Brush& brush) const override;
@@ -20,6 +23,7 @@ public:
 private:
     const LetterStyle& style() const;
     const Text& block(float width) const;
+    Text squeezed(const TextStyle& style, float width) const;
 
     mutable Text whole_, broken_; // without a limit, and broken at a width
     mutable float brokenAt_ = 0;

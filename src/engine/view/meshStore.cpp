@@ -1,4 +1,5 @@
 #include "engine/view/meshStore.hpp"
+#include <algorithm>
 #include <span>
 
 MeshStore::MeshStore() {
@@ -16,7 +17,8 @@ MeshStore::MeshStore() {
 }
 
 void MeshStore::add(const Model& model) {
-    if (!places_.try_emplace(&model, Place{vertices_, triangles_}).second) return;
+    if (places_.contains(&model)) return;
+    places_[&model] = {vertices_, triangles_, std::ranges::any_of(model.mesh.vertices, &Vertex::shows)};
     vertices_ += model.mesh.vertices.size();
     triangles_ += model.mesh.triangles.size();
     complete_ = false;

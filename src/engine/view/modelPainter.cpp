@@ -30,30 +30,54 @@ glm::mat4 onScreen(const Sight& sight) {
     return glm::translate(toScreen, {0, 0, -(nearest + farthest) / 2}) * sight.fromWorld;
 }
 
+// What a shader is to leave out stands in it as a constant: a driver that draws by software pays for both
+// sides of every branch that it can't decide beforehand.
+std::string constant(const std::string& name, int value) {
+    return "const int " + name + " = " + std::to_string(value) + ";";
+}
+std::string constant(const std::string& name, bool value) {
+    return "const bool " + name + (value ? " = true;" : " = false;");
+}
+
+std::string corners(bool onlyShadows) {
+    return constant("onlyShadows", onlyShadows) + shaders::model;
+}
+
+Shader surface(const ModelPainter::Effort& effort, bool withPictures) {
+    return {corners(false), constant("sunTaps", effort.sunTaps) + constant("skyTaps", effort.skyTaps) +
+                                constant("withPictures", withPictures) + shaders::surface};
+}
+
+void plugIn(const Shader& program) {
+    program.use();
+    program.set("copies", Copies);
+    program.set("order", Order);
+    program.set("poses", Poses);
+    program.set("palette", Colors);
+    program.set("sunMap", SunMap);
+    program.set("skyMap", SkyMap);
+    program.set("pictures", ModelPainter::pictures);
+}
+
 } // namespace
 
 ModelPainter::ModelPainter(const Effort& effort)
-    : effort_(effort), surface_(shaders::model, shaders::surface),
-      distances_(shaders::model, shaders::nothing), shapes_(shaders::model, shaders::white),
+    : effort_(effort), bare_(surface(effort, false)), pictured_(surface(effort, true)),
+      distances_(corners(true), shaders::nothing), shapes_(corners(false), shaders::white),
       sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
-    for (const Shader* program : {&surface_, &distances_, &shapes_}) {
-        program->use();
-        program->set("copies", Copies);
-        program->set("order", Order);
-        program->set("poses", Poses);
-        program->set("palette", Colors);
-        program->set("sunMap", SunMap);
-        program->set("skyMap", SkyMap);
-        program->set("pictures", pictures);
-    }
+    for (const Shader* program : {&bare_, &pictured_, &distances_, &shapes_})
+        plugIn(*program);
 }
 
 void ModelPainter::effort(const Effort& effort) {
-    if (effort.mapSize != effort_.mapSize) {
-        sunMap_ = LightMap(effort.mapSize);
-        skyMap_ = LightMap(effort.mapSize / 2);
-    }
+    if (effort == effort_) return;
     effort_ = effort;
+    sunMap_ = LightMap(effort.mapSize);
+    skyMap_ = LightMap(effort.mapSize / 2);
+    bare_ = surface(effort, false);
+    pictured_ = surface(effort, true);
+    plugIn(bare_);
+    plugIn(pictured_);
 }
 
 void ModelPainter::upload(const Drawing& drawing) {
@@ -88,17 +112,37 @@ void ModelPainter::uploadPalette() {
     paletteShown_ = ::palette().changes;
 }
 
+bool ModelPainter::suits(const Shader& program, const Model& model) const {
+    if (&program == &distances_) return model.box.high.y >= flat;
+    return &program == &shapes_ || (&program == &pictured_) == meshes_.showsPicture(model);
+}
+
 void ModelPainter::drawAll(const Shader& program, std::span<const Drawing::Run> runs,
                            const glm::mat4& toScreen, float smallest) const {
     program.use();
     program.set("toScreen", toScreen);
-    program.set("onlyShadows", &program == &distances_);
     GLint first = program.place("first");
     for (const Drawing::Run& run : runs) {
+        if (!suits(program, *run.model)) continue;
         glUniform1i(first, run.first);
-        if (&program == &distances_ && run.model->box.high.y < flat) continue;
         meshes_.draw(*run.model, run.count, smallest);
     }
+}
+
+void ModelPainter::setLight(const Shader& program, const Sight& sight, const Daylight& light) const {
+    program.use();
+    program.set("toSun", sunMap_.fromWorld());
+    program.set("toSky", skyMap_.fromWorld());
+    program.set("softness", glm::vec2(sunMap_.scale()) * softEdge / 2.f);
+    program.set("sunScale", sunMap_.scale());
+    program.set("sunWay", light.way);
+    program.set("sunLight", asLight(light.color) * light.intensity * fineDay);
+    program.set("lookWay", sight.way());
+    const Grade grade = ColorGrading::now();
+    program.set("saturation", grade.saturation);
+    program.set("contrast", grade.contrast);
+    program.set("shadeTint", asShown(grade.shade));
+    program.set("lightTint", asShown(grade.light));
 }
 
 void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylight& light,
@@ -106,7 +150,7 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     GLint onto = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &onto);
     upload(drawing);
-    float pixel = 2 * sight.extent.y / float(pixels.y); // in world units
+    const float pixel = effort_.detail * 2 * sight.extent.y / float(pixels.y); // in world units
 
     glDisable(GL_BLEND);
     glDisable(GL_SCISSOR_TEST);
@@ -124,24 +168,12 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     target_.begin(pixels, effort_.samples, asShown(light.sky));
     sunMap_.bind(SunMap);
     skyMap_.bind(SkyMap);
-    surface_.use();
-    surface_.set("toSun", sunMap_.fromWorld());
-    surface_.set("toSky", skyMap_.fromWorld());
-    surface_.set("softness", glm::vec2(sunMap_.scale()) * softEdge / 2.f);
-    surface_.set("sunScale", sunMap_.scale());
-    surface_.set("sunWay", light.way);
-    surface_.set("sunLight", asLight(light.color) * light.intensity * fineDay);
-    surface_.set("lookWay", sight.way());
-    surface_.set("sunTaps", effort_.sunTaps);
-    surface_.set("skyTaps", effort_.skyTaps);
-    const Grade grade = ColorGrading::now();
-    surface_.set("saturation", grade.saturation);
-    surface_.set("contrast", grade.contrast);
-    surface_.set("shadeTint", asShown(grade.shade));
-    surface_.set("lightTint", asShown(grade.light));
     glEnable(GL_CULL_FACE);
     glFrontFace(GL_CW);
-    drawAll(surface_, drawing.runs, onScreen(sight), pixel);
+    for (const Shader* program : {&pictured_, &bare_}) {
+        setLight(*program, sight, light);
+        drawAll(*program, drawing.runs, onScreen(sight), pixel);
+    }
     glFrontFace(GL_CCW);
     glDisable(GL_CULL_FACE);
     texts_.draw(onScreen(sight));

@@ -16,6 +16,9 @@ public:
         int samples;          // for each pixel, for smooth edges
         int mapSize;          // of the light maps
         int sunTaps, skyTaps; // looks into them for each pixel; 0 for no shadows and no darker corners
+        float detail = 1;     // shapes of fewer pixels are left out
+
+        bool operator==(const Effort&) const = default;
     };
 
     // Where the pictures that models show are plugged in, if there are any.
@@ -30,6 +33,8 @@ public:
 private:
     void upload(const Drawing& drawing);
     void uploadPalette();
+    void setLight(const Shader& program, const Sight& sight, const Daylight& light) const;
+    bool suits(const Shader& program, const Model& model) const;
     void drawAll(const Shader& program, std::span<const Drawing::Run> runs, const glm::mat4& toScreen,
                  float smallest) const;
     void drawHighlighted(const Drawing& drawing, const Sight& sight, glm::ivec2 pixels);
@@ -37,7 +42,8 @@ private:
     Effort effort_;
     MeshStore meshes_;
     GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
-    Shader surface_, distances_, shapes_;
+    Shader bare_, pictured_; // for the surfaces of models without a picture, and with one
+    Shader distances_, shapes_;
     TextPainter texts_;
     RimPainter rims_;
     LightMap sunMap_, skyMap_;

@@ -12,7 +12,6 @@ uniform samplerBuffer poses;    // three for each part
 uniform samplerBuffer palette;  // three for each material
 uniform int first;              // in `order`, of the model that is drawn
 uniform mat4 toScreen;
-uniform bool onlyShadows;
 
 centroid out vec3 spot;   // in the world
 centroid out vec3 facing;
@@ -95,7 +94,6 @@ uniform mat4 toSun, toSky;
 uniform vec2 softness; // of the shadow's edge, on the map
 uniform vec3 sunWay, sunLight, lookWay;
 uniform vec3 sunScale; // of its map against the world
-uniform int sunTaps, skyTaps;
 uniform sampler2DArray pictures;
 uniform float saturation, contrast;
 uniform vec3 shadeTint, lightTint;
@@ -119,7 +117,9 @@ const vec3 ball[12] = vec3[](
 float hills(vec2 at) {
     vec2 cell = floor(at), share = fract(at);
     share = share * share * (3.0 - 2.0 * share);
-    vec4 corners = fract(sin(vec4(0, 1, 57, 58) + dot(cell, vec2(1, 57))) * 43758.55);
+    vec4 corners = fract((vec4(0, 1, 57, 58) + dot(cell, vec2(1, 57))) * 0.1031);
+    corners *= corners + 33.33;
+    corners = fract(corners * corners * 2.0);
     return mix(mix(corners.x, corners.y, share.x), mix(corners.z, corners.w, share.x), share.y) * 2.0 - 1.0;
 }
 
@@ -129,6 +129,7 @@ mat2 spin; // differs from pixel to pixel, so that few looks into a map blur int
 float sunlit(vec3 normal) {
     if (sunTaps == 0) return 1.0;
     vec3 here = (toSun * vec4(spot + normal * 0.015, 1)).xyz * 0.5 + 0.5;
+    if (sunTaps == 1) return texture(sunMap, here - vec3(0, 0, 0.02 * sunScale.z));
     // Beside this spot the surface lies nearer to the sun or farther from it; it must not shade itself.
     vec3 tilt = mat3(toSun) * normal / sunScale / sunScale;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -0.001), -2.0, 2.0);
@@ -166,7 +167,7 @@ void main() {
     vec3 normal = normalize(facing);
     vec3 base = color;
     if (mottle > 0.0) base *= 1.0 + mottle * (hills(spot.xz * 0.35) + 0.5 * hills(spot.xz * 1.9));
-    if (picture.z > 0.5) {
+    if (withPictures && picture.z > 0.5) {
         vec4 shown = texture(pictures, vec3(picture.xy, picture.z - 1.0));
         base = base * (1.0 - shown.a) + pow(shown.rgb, vec3(2.2));
     }

@@ -36,7 +36,7 @@ void SmoothTarget::show(GLuint onto) {
         glBlitFramebuffer(0, 0, pixels_.x, pixels_.y, 0, 0, pixels_.x, pixels_.y, GL_COLOR_BUFFER_BIT,
                           GL_NEAREST);
     };
-    copy(target_, whole_);
-    copy(whole_, onto);
+    if (samples_ > 0) copy(target_, whole_);
+    copy(samples_ > 0 ? whole_ : target_, onto);
     glBindFramebuffer(GL_FRAMEBUFFER, onto);
 }

@@ -146,6 +146,9 @@ void Stage::sort(const Sight& sight) {
         if (counts_[kind + 1]) drawing.runs.push_back({kinds_[kind], counts_[kind], counts_[kind + 1]});
         counts_[kind + 1] += counts_[kind];
     }
+    // The ground comes last: where something stands on it, its pixels needn't be coloured.
+    std::ranges::sort(drawing.runs, {},
+                      [](const Drawing::Run& run) { return std::pair(-run.model->box.high.y, run.first); });
     drawing.order.resize(visible.size());
     for (int number : visible)
         drawing.order[size_t(counts_[size_t(places_[size_t(number)].kind)]++)] = number;
