@@ -66,8 +66,8 @@ local function sign(at, name, hint)
 end
 local signs = row { gap = 4, pack = "start", wrap = true, maxWidth = 216,
     sign(18, "warning"), sign(19, "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
-    sign(63, "game_crash", "Games market crash: games sell only half as well."), sign(64, "game_boom", "Everybody plays: games sell half as well again."),
-    sign(72, "power", "Electricity is dear: servers cost twice as much."), sign(73, "contract_lull", "Contracts have dried up: no new offers for now."),
+    sign(63, "game_crash", "Games market crash: games sell only half as well."), sign(64, "game_boom", "Everybody plays: games sell fifty percent more copies."),
+    sign(72, "power", "Electricity is expensive: servers cost twice as much."), sign(73, "contract_lull", "Contracts have dried up: no new offers for now."),
     sign(76, "console_costs", "Parts are scarce: every console costs 100 dollars more to build."), sign(77, "staff_shortage", "Staff shortage: nobody new applies."),
     sign(78, "legends", "Legendary developers apply more often."), sign(81, "bank_crisis", "Banking crisis: interest on your credit is three times as high."),
 }

@@ -59,7 +59,7 @@ function personpage(name)
         card { width = 320, gap = 10, row { pack = "middle", photo(128) }, name, label { name = "Level", side = "middle" },
             figure("Salary", "Salary"), figure("Wants office quality", "Demand", "The office quality that they ask for") },
         column { grow = 1, gap = 12, pack = "middle", skillbars(nil, 170),
-            column { gap = 4, note "Specialties", grid { columns = 2, gap = 8, specialty "Genre", specialty "Feature" } } } }
+            column { gap = 4, note "Specialities", grid { columns = 2, gap = 8, specialty "Genre", specialty "Feature" } } } }
 end
 
 -- The buttons below that page, behind the reason why one of them is greyed out.

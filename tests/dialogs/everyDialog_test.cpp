@@ -36,14 +36,17 @@ void Try(Player& player, const std::string& what, const std::function<void()>& m
     _exit(!player.problems.empty());
 }
 
-// The states are dealt out to several tests, which run side by side. ONLY=devKits,bank picks some.
+// ONLY=devKits,bank picks some of the states.
+bool Asked(std::string_view name) {
+    const char* only = std::getenv("ONLY");
+    return !only || ("," + std::string(only) + ",").find("," + std::string(name) + ",") != std::string::npos;
+}
+
+// The states are dealt out to several tests, which run side by side.
 constexpr int hands = 6;
 struct EveryDialog : testing::TestWithParam<int> {
     bool Mine(const MenuState::Entry& entry) const {
-        const char* only = std::getenv("ONLY");
-        if (!only) return entry.state % hands == GetParam();
-        return GetParam() == 0 &&
-               ("," + std::string(only) + ",").find("," + std::string(entry.name) + ",") != std::string::npos;
+        return Asked(entry.name) && GetParam() == (std::getenv("ONLY") ? 0 : entry.state % hands);
     }
 };
 
@@ -69,13 +72,24 @@ TEST_P(EveryDialog, ShowsWellAndSurvivesEachOfItsButtons) {
                     });
             if (HasFailure() && !failedBefore) logProblem("see its buttons");
         });
-        Try(player, name + " in German", [&] {
-            player.speak("GER");
-            if (Reach(player, entry.state)) Inspect(player);
-        });
     }
 }
 INSTANTIATE_TEST_SUITE_P(Grown, EveryDialog, testing::Range(0, hands));
+
+struct EveryLanguage : testing::TestWithParam<Language> {};
+
+TEST_P(EveryLanguage, FitsEveryDialog) {
+    Player player;
+    Grow(player);
+    player.speak(GetParam().code);
+    for (const auto [state, name] : MenuState::All())
+        if (Asked(name) && HasPanel(state) && state != MenuState::loading)
+            Try(player, std::string(name), [&player, state = state] {
+                if (Reach(player, state)) Inspect(player);
+            });
+}
+INSTANTIATE_TEST_SUITE_P(Grown, EveryLanguage, testing::ValuesIn(languages.begin() + 1, languages.end()),
+                         [](const auto& info) { return std::string(info.param.code); });
 
 struct Anybody : testing::TestWithParam<int> {};
 

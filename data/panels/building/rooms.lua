@@ -31,7 +31,7 @@ local function outline(name, state, advice)
     }
 end
 outline("Draw Room", "drawingRoom", "Draw the room on the floor.")
-outline("Resize Room", "resizingRoom", "Draw the new outline.")
+outline("Resize Room", "resizingRoom", "Drag out the new outline.")
 
 strip "Set Door" {
     states = { "placingDoor", "placingResizedDoor", "movingDoor" }, width = 620,

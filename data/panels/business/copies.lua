@@ -1,6 +1,6 @@
 main { copiesScript {} }
 
-local none = "You sell no game by yourself"
+local none = "You don't sell any game yourself"
 
 gamelist "Production Games" { states = "productionGames", title = "Produce copies", width = 940, empty = none, gamecell.waiting(), gamecell.stock() }
 gamelist "Price Games" { states = "priceGames", title = "Set prices", width = 940, empty = none, gamecell.weeks(), gamecell.stock(), gamecell.price() }

@@ -10,7 +10,7 @@ panel "Licence Offers" {
     states = { "licenceOffers", "licenceOffersFromWizard" }, title = "Buy licences", width = 940,
     licencelist "No offers just now", cancel "CANCEL",
 }
-panel "Own Licences" { states = "ownLicences", title = "Sell licences", width = 940, licencelist "You own no licence", cancel "CANCEL" }
+panel "Own Licences" { states = "ownLicences", title = "Sell licences", width = 940, licencelist "You don't own a licence", cancel "CANCEL" }
 
 local function licence(more)
     return column { name = "Licence", subject { icon { name = "Picture", width = 72, height = 72 },

@@ -55,5 +55,5 @@ notice "Console Price" {
         toggle { "Allow other studios", name = "Others", hint = "Other studios may make games for your console if they buy your dev kit." } },
 }
 
-question "Withdraw Console" { states = "withdrawConsole", title = "Off the market with it?", width = 640, yesLook = "danger",
+question "Withdraw Console" { states = "withdrawConsole", title = "Take it off the market?", width = 640, yesLook = "danger",
     subject { machine(112), label "Its sales end for good, and no new games are made for it." } }

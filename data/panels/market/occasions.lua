@@ -10,7 +10,7 @@ panel "Fair" {
     states = "fair", title = "Trade fair", width = 960,
     label "The whole trade meets this week. A stand wins fans, and hype for all that is shown on it.",
     grid(stands),
-    buttons { quiet { "Get a loan", "BANK" }, quiet { "Stay at home", "NEIN", backkey() } },
+    buttons { quiet { "Take a loan", "BANK" }, quiet { "Stay at home", "NEIN", backkey() } },
 }
 
 local function stand(width) return picture { name = "Stand", width = width, height = width * 5 // 8, radius = 14 } end

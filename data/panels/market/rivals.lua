@@ -22,8 +22,8 @@ end
 panel "Rival" {
     states = "rival", title = "Rival studio", width = 760,
     studio { figure("Games made", "Made"), figure("Company value", "Worth"), figure("Monthly costs", "Upkeep", "A studio you own completely takes your orders and costs you upkeep every month.") },
-    row { align = "middle", label "Your shares", meter "Shares" }, figure("Price of 25 %", "Price"),
-    grid { columns = 2, quiet { "Sell 25 %", "SELL" }, button { "Buy 25 %", "BUY" },
+    row { align = "middle", label "Your shares", meter "Shares" }, figure("Price of 25%", "Price"),
+    grid { columns = 2, quiet { "Sell 25%", "SELL" }, button { "Buy 25%", "BUY" },
         quiet { "Games", go "rivalGames", name = "GAMES" }, quiet { "Manage studio", go "subsidiary", name = "CEO" } },
     cancel "CANCEL",
 }
@@ -37,7 +37,7 @@ panel "Subsidiary" {
     states = "subsidiary", title = "Manage studio", width = 900,
     studio(),
     grid { columns = 3, field { "Studio", "CLOSE", hint = "Click to close or reopen the studio. A closed studio makes no games and costs nothing." }, field { "Topic", go "subsidiaryTopic", name = "THEMA" }, field { "Genre", go "subsidiaryGenre", name = "GENRE" } },
-    grid { columns = 2, toggle { "Release by itself", name = "Automatic", hint = "The studio releases its games without asking you." },
+    grid { columns = 2, toggle { "Releases on its own", name = "Automatic", hint = "The studio releases its games without asking you." },
         toggle { "Only for my consoles", name = "Exclusive", hint = "The studio makes games for your own consoles only." },
         quiet { "Rename studio", go "subsidiaryName", name = "NAME" }, quiet { "Change logo", go "subsidiaryLogo", name = "LOGO" },
         quiet { "Finance", go "financeSubsidiary", name = "FINANZ", hint = "Each further star makes the studio's games better." }, quiet { "Income from studio", go "subsidiaryRevenue", name = "UMSATZ" } },

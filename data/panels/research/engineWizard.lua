@@ -15,7 +15,7 @@ panel "Engine Wizard" {
     row { input { name = "Typed", prompt = "Name", letters = "lead", longest = 60 }, quiet { "Random name", "RANDOM" } },
     grid { columns = 2, field { "Genre", "GENRE", hint = "Other studios prefer an engine that is made for the genre of their game." }, field { "Features", "FEATURES" } },
     card { gap = 4, toggle { "Offer to other studios", name = "Offered", hint = "Other studios may build games with your engine and pay you for it." }, engineterms() },
-    buttons { costs(), quiet { "Get a loan", "BANK" }, button { "Start development", "JA" } },
+    buttons { costs(), quiet { "Take a loan", "BANK" }, button { "Start development", "JA" } },
     cancel "CANCEL",
 }
 

@@ -23,7 +23,7 @@ choicepage "Difficulty" {
     choices = {
         { "easy", "Easy", "LEICHT", "A rich aunt, a patient bank, kind reviews." },
         { "middle", "Normal", "NORMAL", "Enough money for a start, not for a second one." },
-        { "hard", "Hard", "SCHWER", "Little money, dear staff, strict reviews." },
-        { "legend", "Legendary", "LEGEND", "Nearly no money. They will write songs about you." },
+        { "hard", "Hard", "SCHWER", "Little money, expensive staff, strict reviews." },
+        { "legend", "Legendary", "LEGEND", "Next to no money. They will write songs about you." },
     },
 }

@@ -91,7 +91,7 @@ private:
         if (Done(slot)) return tS_->text[84];
         if (!studio().Researched(slot)) return Caption("Not researched");
         if (!selectedGame) return "";
-        if (studio().InWork(*selectedGame, slot)) return Caption("In work");
+        if (studio().InWork(*selectedGame, slot)) return Caption("In progress");
         return studio().Suits(*selectedGame, slot) ? "" : Caption("The game lacks the feature");
     }
 
