@@ -50,6 +50,9 @@ void mainScript::OpenBuilding() {
     CreateDevPointPool();
     menuState = MenuState::starting;
     SetMapWallsInArray();
+    // Reading their files takes a moment, which is better spent now than when a list of games opens.
+    for (const PictureSet& genre : screenshots)
+        genre[0].size();
     run(Main<saveScript>()->LoadBuffer(preferences().whole("LoadGame")));
     if (world().loading()) return; // nothing could be restored: back to the title
     menuState = MenuState::none;
