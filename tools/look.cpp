@@ -54,6 +54,7 @@ void step(RobotPlayer& player, const std::string& word) {
         Snapshot::All().at(word)(player);
     } else if (std::ranges::count(languages, word, &Language::code) > 0) {
         player.speak(word);
+        player.wait(0.6f); // until the bars have written their figures anew
     } else if (word.starts_with('#')) {
         player.pressRow(std::stoul(word.substr(1)));
     } else if (glm::vec3 view; std::sscanf(word.c_str(), "@%f,%f,%f", &view.x, &view.z, &view.y) == 3) {

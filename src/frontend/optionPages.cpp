@@ -108,10 +108,9 @@ void startmenuScript::GUI_Options_Quality(Word button) {
 }
 
 void startmenuScript::GUI_Options_Credits(Word) {
-    if (!creditsText->text().empty()) return;
     std::string all;
     for (int line = 0; line < tS_->credits.size(); ++line)
-        all += tS_->credits[line] + " \n";
+        all += Caption(tS_->credits[line]) + " \n";
     creditsText->text(all);
 }
 

@@ -141,8 +141,6 @@ void gameScript::CreatePanelItem() {
     panelItemCreated = true;
     Object& made = mS_->prefabsGUI.at(row).make(&ifS_->interface_Objects[list].object());
     if (Ref<gameItem> item = made.get<gameItem>()) item->gS_ = *this;
-    const std::string sub = subgenre >= 0 ? " / " + tS_->genres[subgenre] : "";
-    made.get<Widget>()->tooltip(tS_->genres[maingenre] + sub + " [" + tS_->themen[thema] + "]");
     myPanel_ = made;
 }
 

@@ -57,6 +57,7 @@ void gameItem::start() {
 void gameItem::step(float) {
     if (!gS_ || gS_->verkaufEnde) return object().destroy();
     const gameScript& game = *gS_;
+    if (std::exchange(hintLanguage_, mS_->sprache) != mS_->sprache) WriteHint();
     const bool soldOut = game.publisherID == -1 && game.typ != GameType::f2p && game.lagerbestand < 1;
     gui_objects[name].text(game.gameName);
     gui_objects[name].textColor(soldOut ? mS_->colors.at(lossColor) : theme().ink);
@@ -72,6 +73,12 @@ void gameItem::step(float) {
     RenderFigures();
     RenderSales();
     CalcBalken();
+}
+
+void gameItem::WriteHint() {
+    const gameScript& game = *gS_;
+    const std::string sub = game.subgenre >= 0 ? " / " + tS_->genres[game.subgenre] : "";
+    object().get<Widget>()->tooltip(tS_->genres[game.maingenre] + sub + " [" + tS_->themen[game.thema] + "]");
 }
 
 void gameItem::RenderFigures() {

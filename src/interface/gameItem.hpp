@@ -21,6 +21,7 @@ public:
     void step(float seconds) override;
 
 private:
+    void WriteHint();
     void RenderFigures();
     void RenderSales();
     void CalcBalken();
@@ -29,4 +30,5 @@ private:
 
     Main<mainScript> mS_;
     Main<textScript> tS_;
+    int hintLanguage_ = -1;
 };

@@ -22,7 +22,7 @@ public:
                    })
             .show([this, saving](Row row, int slot) {
                 row["Label"].text(SlotLabel(slot));
-                row["Company"].text(slotStrings[slot]);
+                row["Company"].text(Caption(slotStrings[slot]));
                 row["Date"].text(slotTimeStrings[slot]);
                 row["Slot"].interactable(saving || IsTaken(slot));
                 row["Delete"].interactable(IsTaken(slot));
@@ -79,7 +79,7 @@ private:
 
     void ShowSlot(int slot) {
         page["Label"].text(SlotLabel(slot));
-        page["Company"].text(slotStrings[slot]);
+        page["Company"].text(Caption(slotStrings[slot]));
     }
 
     void Save(int slot) {

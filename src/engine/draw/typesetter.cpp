@@ -25,6 +25,9 @@ void Typesetter::findBreaks() {
     std::vector<uint32_t> known = characters_;
     const auto deadly = [](uint32_t c) { return (c >= 0x1F1E6 && c <= 0x1F1FF) || c == 0xFFFF; };
     std::replace_if(known.begin(), known.end(), deadly, 0xFFFD);
+    // Korean has blanks between its words, and reads better if it is broken only there.
+    const auto hangul = [](uint32_t c) { return c >= 0xAC00 && c <= 0xD7A3; };
+    std::replace_if(known.begin(), known.end(), hangul, 'a');
     set_linebreaks_utf32(known.data(), known.size(), "", breaks_.data());
 }
 
