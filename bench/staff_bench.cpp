@@ -4,7 +4,7 @@
 #include "building/furnishing.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
-#include "robot/workMoves.hpp"
+#include "robot/jobMoves.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/looks.hpp"
 #include "staff/walkwaysScript.hpp"

@@ -1,6 +1,7 @@
 #include "display.hpp"
 #include "company/mainScript.hpp"
 #include "engine/ui/ui.hpp"
+#include "engine/view/camera.hpp"
 #include "frontend/gameName.hpp"
 
 namespace {
@@ -18,7 +19,6 @@ bool Blurred() {
 
 Display::Display() : window(std::string(gameName)) {
     if (!window.draws()) return;
-    view_.emplace();
     painter_.emplace();
     behindDialog_.emplace();
 }
@@ -44,7 +44,11 @@ void Display::paint() {
 }
 
 void Display::paintWorld(glm::ivec2 size) {
-    if (Main<mainScript> mS_; mS_) view_->quality(qualities[mS_->quality]);
+    if (!Camera::current()) return; // the start-up: its panel fills the screen
+    Main<mainScript> mS_;
+    const WorldView::Quality quality = mS_ ? qualities[mS_->quality] : WorldView::High;
+    if (!view_) view_.emplace(quality);
+    view_->quality(quality);
     view_->draw();
     if (blur_ == 0) return;
     painter_->begin(size, 1);

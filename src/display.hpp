@@ -21,7 +21,7 @@ private:
     void paint();
     void paintWorld(glm::ivec2 size);
 
-    std::optional<WorldView> view_;
+    std::optional<WorldView> view_; // from the first world on
     std::optional<Painter> painter_;
     std::optional<Still> behindDialog_; // time stands still there
     float blur_ = 0;                    // of the building behind a dialog

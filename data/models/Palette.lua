@@ -65,7 +65,6 @@ material { "popcorn",  "#f6e3a6" }
 
 -- Outdoors; the second colour is snow. It falls on three of them, and the rest turn white with these.
 material { "grass",    "#97b569", second = "#eef2f4", mottle = 0.13 }
-material { "meadow",   "#86a95f", second = "#e6ecef", mottle = 0.1, with = "grass" }
 material { "pavement", "#c9c2b4", second = "#eef1f3", mottle = 0.05 }
 material { "kerb",     "#aaa498", second = "#e4e8ea", with = "pavement" }
 material { "asphalt",  "#7b7d82", second = "#dde2e6", mottle = 0.06, with = "pavement" }

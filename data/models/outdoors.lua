@@ -2,16 +2,12 @@
 local function flat(material, ...)
     return { box { material, { 0, -0.02, 0 }, { 1, 0, 1 } }, ... }
 end
-model { "Grass", flat("grass") }
-model { "GrassTuft", flat("grass"), at(0.15, -0.02, -0.1, fronds("meadow", 0, 5, 0.13, 0.03, 60)), at(-0.25, -0.02, 0.2, fronds("foliage2", 0, 4, 0.1, 0.03, 65, 30)) }
 model { "Pavement", box { "kerb", { 0, -0.02, 0 }, { 1, 0, 1 } },
     box { "pavement", { -0.25, 0, -0.25 }, { 0.485, 0, 0.485 } }, box { "pavement", { 0.25, 0, -0.25 }, { 0.485, 0, 0.485 } },
     box { "pavement", { -0.25, 0, 0.25 }, { 0.485, 0, 0.485 } }, box { "pavement", { 0.25, 0, 0.25 }, { 0.485, 0, 0.485 } } }
 model { "Kerb", flat("asphalt"), box { "kerb", { 0, -0.1, 0.42 }, { 1, 0.13, 0.16 }, round = 0.015 } } -- towards +z
 model { "Road", flat("asphalt") }
 model { "RoadLine", flat("asphalt", box { "marking", { 0, -0.015, 0 }, { 0.62, 0, 0.1 } }) } -- along x
-model { "Parking", flat("asphalt", box { "marking", { -0.47, -0.015, 0 }, { 0.06, 0, 1 } }) }
-model { "Crossing", flat("asphalt", box { "marking", { 0, -0.015, 0.25 }, { 1, 0, 0.26 } }, box { "marking", { 0, -0.015, -0.25 }, { 1, 0, 0.26 } }) }
 
 local function trunk(height, radius)
     return tube { "trunk", { 0, -0.05, 0 }, radius, height, top = radius * 0.65 }

@@ -18,31 +18,22 @@ button("speed1", path(forward:format(15), white))
 button("speed2", path(forward:format(6), white), path(forward:format(22), white))
 button("speed3", path(forward:format(1), white), path(forward:format(14), white), path(forward:format(27), white))
 line("close", "M13 13l22 22M35 13l-22 22")
-line("check", "M10 25l10 10 19-22")
 line("left", "M29 11l-13 13 13 13")
 line("right", "M19 11l13 13-13 13")
-line("up", "M11 29l13-13 13 13")
-line("down", "M11 19l13 13 13-13")
 line("plus", "M24 10v28M10 24h28")
 line("minus", "M10 24h28")
 line("menu", "M9 13h30M9 24h30M9 35h30")
-line("back", "M19 10L8 21l11 11M9 21h19c14 0 14 17 3 17h-6")
-line("turn", "M37 16a16 16 0 1 0 3 12M38 6v11H27")
 line("turn_right", "M37 16a16 16 0 1 0 3 12M38 6v11H27")
 line("turn_left", "M11 16a16 16 0 1 1-3 12M10 6v11h11")
 line("resize", "M9 21V9h12M39 27v12H27M10 10l28 28")
 button("people", disc(17, 15, 8, white), path("M3 41c0-21 28-21 28 0z", white), disc(34, 17, 6, white), path("M34 41c0-8-2-11-5-14c9-2 16 3 16 14z", white))
 line("bin", "M9 13h30M19 8h10M13 14l2 26h18l2-26")
-line("search", "M20 9a11 11 0 1 0 .01 0M29 29l10 10")
 line("edit", "M9 39l2-9L31 10l7 7-20 20z")
 line("sort", "M14 9v29M7 31l7 7 7-7M34 39V10M27 17l7-7 7 7")
-line("list", "M18 12h22M18 24h22M18 36h22M8 12h.1M8 24h.1M8 36h.1")
-line("info", "M24 22v15M24 11h.1")
 button("options", stroke("M24 14a10 10 0 1 0 .01 0", 7, white),
     stroke("M24 5v4M24 39v4M5 24h4M39 24h4M10.600 10.600l2.800 2.800M34.600 34.600l2.800 2.800M10.600 37.400l2.800-2.800M34.600 13.400l2.800-2.800", 6, white))
 button("save", path("M9 8h25l6 6v26H9zM15 8v11h16V8zM14 26v14h21V26z", white))
 button("lock", box(10, 21, 28, 20, white, 4), stroke("M16 21v-5a8 8 0 0 1 16 0v5", 5, white))
-button("home", path("M24 7L5 24h5v17h10V29h8v12h10V24h5z", white))
 
 -- What the view switches of a building show.
 local function person(x) return disc(x, 16, 7, white), path(("M%g 41c0-12 4-16 11-16s11 4 11 16z"):format(x - 11), white) end
@@ -61,7 +52,6 @@ local function trend(name, outline, tip, color)
 end
 trend("trend_up", "M7 35l11-11 7 7 12-14", "M28 10h14v14z", green)
 trend("trend_down", "M7 13l11 11 7-7 12 14", "M28 38h14V24z", red)
-trend("trend_flat", "M7 24h27", "M31 14l11 10-11 10z", gray)
 
 -- ---- Pictures of things, as they are
 
@@ -69,12 +59,10 @@ for name, symbol in pairs {
     money = "💰", fans = "❤️", fans_unhappy = "💔", calendar = "📅", staff = "👥", room = "🚪", furniture = "🛋️",
     statistics = "📊", bank = "🏦", property = "🏢", warning = "⚠️", market = "📈", news = "📰", mail = "✉️",
     trophy = "🏆", fair = "🎪", award = "🏅", hype = "🔥", clock = "⏳", gift = "🎁", sick = "🤒", boss = "👑",
-    sparkles = "✨", lemon = "🍋", diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", sound_on = "🔊", music = "🎵", world = "🌍", key = "🔑",
-    -- weather
-    sun = "☀️", cloud = "⛅", rain = "🌧️", snow = "❄️", storm = "⛈️", night = "🌙",
+    sparkles = "✨", lemon = "🍋", diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", music = "🎵", key = "🔑",
     -- work and skills
     gameplay = "🎲", graphics = "🎨", sound = "🎧", technique = "⚙️", office = "💼", research = "🔬", hardware = "🕹️",
-    bug = "🐞", bugs_done = "✅", patch = "🩹", support = "🤝", coordination = "🧭", production = "📀", addon = "🧩",
+    bug = "🐞", patch = "🩹", support = "🤝", coordination = "🧭", production = "📀", addon = "🧩",
     contract_work = "🛠️", contract_game = "📜", game_report = "📝", localisation = "🗣️", engine = "🚂", topic = "💭",
     copy_protection = "🔐", devkit = "🧰", free_to_play = "🆓", cancelled = "🚮", update = "🔄", server = "🗄️",
     marketing = "📣", publisher = "🤵", licence = "📃", film = "🎞️", book = "📕", sport = "🏅", esport = "🎮",

@@ -53,8 +53,7 @@ public:
     // ---- Texts
     std::string GetDatum(int year, int month, int week) const; // "Y1980 M3 W2"
     float Round(float value, int digits) const;
-    std::string GetThemen(const gameScript* game) const; // "[Pirates / Islands]"
-    void SetFontLanguage();                              // labels take their texts anew
+    void SetFontLanguage(); // labels take their texts anew
 
     // ---- Sounds
     void PlaySound(std::string_view name);
@@ -68,8 +67,6 @@ public:
     // A widget that wants its tooltip shown says so every frame.
     void Tooltip(std::string_view text);
     void AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture);
-    // One frame later, an empty-list sign if the list has stayed empty. Start it with `run`.
-    Routine NoEntry(Ref<Widget> list);
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
     // Lets money that was spent rise from a place in the building, unless the player doesn't want to see
     // that.

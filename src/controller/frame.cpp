@@ -80,9 +80,6 @@ void mainScript::UpdateTimer(float seconds) {
     UpdateRain(seconds);
     UpdateSnow(seconds);
     Ease(moneyShow, float(money), 0.2f);
-    Ease(sideScale, 1, 0.2f);
-    if (sideScale > 0.9f) Ease(quadScale, 1, 0.2f);
-    if (windowAnim) sideScale = quadScale = 1;
 
     if (menuState != MenuState::none) return; // the world waits for the player
     lS_->SetGamesToLager();

@@ -5,7 +5,6 @@
 #include "engine/store/preferences.hpp"
 #include "engine/view/modelView.hpp"
 #include "engine/view/particles.hpp"
-#include "games/gameScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
@@ -56,12 +55,6 @@ void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Pic
     made.part("Image_Icon").picture(picture);
 }
 
-Routine mainScript::NoEntry(Ref<Widget> list) {
-    co_await NextFrame{};
-    if (list && list->object().children().empty() && prefabsGUI.size() > 72)
-        prefabsGUI[72].make(&list->object());
-}
-
 // ---- Sounds
 
 void mainScript::PlaySound(std::string_view name) {
@@ -95,14 +88,6 @@ void mainScript::SoundKlick() {
 }
 
 // ---- Texts
-
-std::string mainScript::GetThemen(const gameScript* game) const {
-    if (!game) return "";
-    const TextTable& themen = Main<textScript>()->themen;
-    std::string text = "[" + themen[game->thema];
-    if (game->subthema != -1) text += " / " + themen[game->subthema];
-    return text + "]";
-}
 
 void mainScript::SetFontLanguage() {
     fonts().language(languages[size_t(sprache)].locale);

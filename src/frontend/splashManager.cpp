@@ -26,8 +26,11 @@ Routine SplashManager::ShowAll() {
     }
     running_ = nullptr;
     if (LoadingScreen) LoadingScreen->show(true);
-    co_await Seconds{0.5f};
+    object().staysOnLoad = true;
     world().loadScene("sceneMain");
+    co_await Seconds{0.5f};
+    co_await Until{[] { return !world().loading(); }};
+    object().destroy();
 }
 
 void SplashManager::step(float seconds) {

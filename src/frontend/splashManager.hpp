@@ -5,8 +5,8 @@
 class Splash;
 class Widget;
 
-// Shows the steps of the start-up one after the other, then the title. A click skips a step that has been
-// seen for a moment.
+// Shows the steps of the start-up one after the other; a click skips one that has been seen for a moment.
+// Then it shows the loading panel for half a second, makes the title behind it, and removes its own object.
 class SplashManager : public Component {
 public:
     std::vector<Ref<Splash>> splash;

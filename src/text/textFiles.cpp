@@ -52,6 +52,7 @@ const std::vector<std::string>& GetLinesByName(std::string_view name) {
     static std::map<std::string, std::vector<std::string>, std::less<>> read;
     auto known = read.find(name);
     if (known == read.end()) {
+        logLine("Loading: Text/" + std::string(name));
         known = read.emplace(name, ReadLines(FileOf(name))).first;
         if (known->second.empty()) logProblem("no text in " + FileOf(name).string());
     }

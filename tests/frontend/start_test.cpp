@@ -45,11 +45,10 @@ TEST_F(StartTest, PicturesCanBeSkippedOnceTheyWereSeen) {
     pass(1);
     click(); // each step has its own time
     EXPECT_FALSE(manager.splash[1]->ended());
-    pass(9);
-    std::string opened;
-    world.maker = [&](World&, const std::string& scene) { opened = scene; };
-    pass(0.2f);
-    EXPECT_EQ(opened, "sceneMain");
+    pass(7.5f);
+    EXPECT_NE(world.scene(), "sceneMain");
+    pass(1.5f);
+    EXPECT_EQ(world.scene(), "sceneMain");
 }
 
 TEST_F(StartTest, AStepWaitsItsDelayAndTakesItsSoundAlong) {
@@ -79,19 +78,20 @@ TEST_F(StartTest, AStepWaitsItsDelayAndTakesItsSoundAlong) {
     }
 }
 
-TEST_F(StartTest, LeadsToTheTitleWithinASecondInTheLanguageOfTheDevice) {
+TEST_F(StartTest, MakesTheTitleBehindALoadingPanelInTheLanguageOfTheDevice) {
     const std::pair<const char*, const char*> devices[] = {{"es", "Cargado ..."}, {"pt", "Loading ..."}};
     openScenes(world);
     for (const auto& [language, text] : devices) {
         screen.language = language;
         world.openScene("start");
-        const double begin = world.seconds();
-        while (!world.loading() && world.seconds() < begin + 5)
-            frame();
-        EXPECT_LT(world.seconds() - begin, 0.9);
+        pass(0.5f);
+        EXPECT_EQ(world.scene(), "sceneMain");
         const Widget& label = *world.find("Loading Text")->get<Widget>();
         EXPECT_TRUE(label.visible());
         EXPECT_EQ(label.text(), text);
+        EXPECT_EQ(ui.canvases().back()->object().name(), "Start") << "it lies over the title";
+        pass(0.2f);
+        EXPECT_FALSE(world.find("Start"));
     }
 }
 

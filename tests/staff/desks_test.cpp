@@ -1,6 +1,6 @@
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
-#include "robot/workMoves.hpp"
+#include "robot/jobMoves.hpp"
 #include "rooms/roomTask.hpp"
 #include "staffed.hpp"
 

@@ -2,7 +2,7 @@
 #include "business/auftragScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
-#include "robot/workMoves.hpp"
+#include "robot/jobMoves.hpp"
 #include "rooms/roomTask.hpp"
 #include "savegame/saveScript.hpp"
 #include "staffed.hpp"

@@ -47,8 +47,12 @@ TEST(TextTable, KeepsEnglishWhereALanguageLacksALine) {
 
 TEST_F(Texts, ResearchOfTopicsSurvivesALanguageChange) {
     company.forschung_themen[3] = 1;
-    texts.LoadText(1);
-    EXPECT_EQ(company.forschung_themen[3], 1);
+    const int kindsOfWork = company.anzAuftragsarbeiten;
+    for (size_t id = 0; id < languages.size(); ++id) {
+        texts.LoadText(int(id));
+        ASSERT_EQ(company.forschung_themen[3], 1) << languages[id].code;
+        ASSERT_EQ(company.anzAuftragsarbeiten, kindsOfWork) << languages[id].code;
+    }
     EXPECT_EQ(logic.konkurrenz_Themen.size(), company.forschung_themen.size());
 }
 

@@ -1,17 +1,25 @@
 #include "robot/jobMoves.hpp"
+#include "business/auftragScript.hpp"
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
 #include "company/monatsScript.hpp"
 #include "market/platformScript.hpp"
+#include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
+#include "rooms/roomTask.hpp"
 
 namespace {
 
 using namespace RoomType;
+namespace Kind = WorkPointKind;
+constexpr int byMachines = -1;
 
 Moves Wizard(const char* name) {
     return [name](RobotPlayer& player) {
-        FillWizard(player, {.name = name});
+        std::string fresh = name; // no two games have the same
+        for (const gameScript& game : world().tagged<gameScript>("Game"))
+            if (*name && game.gameName.starts_with(name)) fresh += "!";
+        FillWizard(player, {.name = fresh});
         player.press("JA");
     };
 }
@@ -31,30 +39,39 @@ void OrderCopies(RobotPlayer& player) {
 }
 
 const SampleJob jobs[] = {
-    {"Game", {development, "Game"}, {}, Wizard("Sofa Safari")},
-    {"ContractGame", {development, "Auftragsarbeit"}, {"GAME", "#0", "JA"}, Wizard("")},
-    {"OnlineAddon", {development, "GameUpdate"}, {"MMOADDON", "#0", "#1", "JA", "JA"}},
+    {"Game", Kind::gameplay, {development, "Game"}, {}, Wizard("Sofa Safari")},
+    {"ContractGame", Kind::gameplay, {development, "Auftragsarbeit"}, {"GAME", "#0", "JA"}, Wizard("")},
+    {"OnlineAddon", Kind::gameplay, {development, "GameUpdate"}, {"MMOADDON", "#0", "#1", "JA", "JA"}},
     {"Engine",
+     Kind::engine,
      {development, "Engine"},
      {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"}},
-    {"Contract", {development, "Auftragsarbeit"}, {"NORMAL", "Automatic", "#0", "JA"}},
-    {"Addon", {development, "GameUpdate"}, {"UPDATE"}, For("Star Plumber", {"#0", "#4", "JA"})},
-    {"Patch", {development, "GameUpdate"}, {"PATCH"}, For("Star Plumber", {"JA"})},
-    {"Localisation", {development, "GameUpdate"}, {"LOKA"}, For("Star Plumber", {"French", "JA"})},
-    {"Research", {research, "Thema"}, {"Automatic", "#0"}},
-    {"Copies", {production, "Produce"}, {}, OrderCopies},
-    {"CopiesForOthers", {production, "Auftrag"}, {"#0", "JA"}},
-    {"Marketing", {marketing, "Marketing"}, {"GAMES", "#1"}},
-    {"ConsoleMarketing", {marketing, "Marketing"}, {"KONSOLE", "#1"}},
-    {"Fans", {support, "Support"}, {"#0"}},
-    {"Motion", {motionCapture, "Motion"}, {"#0", "JA"}},
-    {"Bugs", {qualityAssurance, "Bugs"}, {}, For("Robot Rodeo")},
-    {"Gameplay", {qualityAssurance, "Gameplay"}, {"#0", "#2", "JA"}},
-    {"Report", {qualityAssurance, "Spielbericht"}, {"CREATE", "Automatic"}, For("Star Plumber")},
-    {"Training", {training, "Training"}, {"#0"}},
-    {"Sound", {sound, "Sound"}, {"#0", "JA"}},
-    {"Graphics", {grafik, "Grafik"}, {"#0", "JA"}},
-    {"Console", {console, "NeueKonsole"}, {"HANDHELD", "RANDOM", "JA"}},
+    {"Contract", Kind::contract, {development, "Auftragsarbeit"}, {"NORMAL", "Automatic", "#0", "JA"}},
+    {"Addon", Kind::addon, {development, "GameUpdate"}, {"UPDATE"}, For("Star Plumber", {"#0", "#4", "JA"})},
+    {"Patch", Kind::patch, {development, "GameUpdate"}, {"PATCH"}, For("Star Plumber", {"JA"})},
+    {"Localisation",
+     Kind::localisation,
+     {development, "GameUpdate"},
+     {"LOKA"},
+     For("Star Plumber", {"French", "JA"})},
+    {"Research", Kind::research, {research, "Thema"}, {"Automatic", "#0"}},
+    {"Copies", byMachines, {production, "Produce"}, {}, OrderCopies},
+    {"CopiesForOthers", byMachines, {production, "Auftrag"}, {"#0", "JA"}},
+    {"Marketing", Kind::marketing, {marketing, "Marketing"}, {"GAMES", "#1"}},
+    {"ConsoleMarketing", Kind::marketing, {marketing, "Marketing"}, {"KONSOLE", "#1"}},
+    {"Fans", Kind::fanCampaign, {support, "Support"}, {"#0"}},
+    {"Motion", Kind::motionCapture, {motionCapture, "Motion"}, {"#0", "JA"}},
+    {"Bugs", Kind::bugFixing, {qualityAssurance, "Bugs"}, {}, For("Robot Rodeo")},
+    {"Gameplay", Kind::gameplayPolish, {qualityAssurance, "Gameplay"}, {"#0", "#2", "JA"}},
+    {"Report",
+     Kind::report,
+     {qualityAssurance, "Spielbericht"},
+     {"CREATE", "Automatic"},
+     For("Star Plumber")},
+    {"Training", Kind::training, {training, "Training"}, {"#0"}},
+    {"Sound", Kind::soundPolish, {sound, "Sound"}, {"#0", "JA"}},
+    {"Graphics", Kind::grafikPolish, {grafik, "Grafik"}, {"#0", "JA"}},
+    {"Console", Kind::console, {console, "NeueKonsole"}, {"HANDHELD", "RANDOM", "JA"}},
 };
 
 // "look company jobPatch a.png" shows a room at work, and "optionsPatch" what it then offers.
@@ -79,10 +96,35 @@ const struct Pictures {
     }
 } pictures;
 
+const SampleJob& JobFor(int kind) {
+    return *std::ranges::find(jobs, kind, &SampleJob::points);
+}
+
+void MakeEndless(roomScript& room, int kind) {
+    constexpr int endless = 5'000'000; // work points
+    room.LinkJobs();
+    if (room.gS_) room.gS_->needPoints = endless;
+    if (room.eS_) room.eS_->arbeitspunkteMax = endless;
+    if (room.aS_) room.aS_->auftragspunkteMax = endless;
+    if (room.consoleS_) room.consoleS_->punkteMax = endless;
+    if (room.task_) room.task_->punkteMax = endless;
+    if (kind == Kind::bugFixing) room.GameAtWork()->pointsBugs = endless;
+}
+
+// Years of research, bugs to remove and contract work to take.
+void FillLists(RobotPlayer& player) {
+    std::ranges::fill(player.mS->forschung_Sonstiges, 1);
+    for (gameScript& game : world().tagged<gameScript>("Game")) {
+        if (game.gameName == "Star Plumber") game.pointsBugs = 200;
+        if (game.gameName == "Robot Rodeo") game.pointsBugs = 30;
+    }
+    Main<monatsScript>()->Auftrag(true);
+}
+
 } // namespace
 
-void SampleJob::Start(RobotPlayer& player) const {
-    ChooseOption(player, Room(), room.option);
+void SampleJob::Start(RobotPlayer& player, const roomScript& where) const {
+    ChooseOption(player, where, room.option);
     PressAll(player, presses);
     if (then) then(player);
     SitThrough(player);
@@ -102,16 +144,23 @@ void MakeRoomForJobs(RobotPlayer& player) {
         PressOver(player, RoomOf(development, 2), "Assign");
     }
     RoomOf(production).EndProduction();
-    std::ranges::fill(player.mS->forschung_Sonstiges, 1); // years of research
-    GameNamed("Star Plumber").pointsBugs = 200;
-    GameNamed("Robot Rodeo").pointsBugs = 30;
 
-    Main<monatsScript> month;
-    month->Auftrag(true);
-    month->Auftragsspiele(true);
+    FillLists(player);
+    Main<monatsScript>()->Auftragsspiele(true);
     player.mS->prefabs[produktionsAuftragScript::prefab].make();
     player.frame();
     for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
         offer.platform = platformScript::PC;
     SitThrough(player);
+}
+
+int RoomTypeFor(int kind) {
+    return JobFor(kind).room.typ;
+}
+
+void StartEndlessWork(RobotPlayer& player, roomScript& room, int kind) {
+    FillLists(player);
+    SitThrough(player);
+    JobFor(kind).Start(player, room);
+    MakeEndless(room, kind);
 }

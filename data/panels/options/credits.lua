@@ -1,6 +1,6 @@
 panel "Credits" {
     states = "credits", title = "Credits", width = 560,
-    scroll { label { name = "CreditsText", side = "middle" } },
+    scroll { scrollingBar {}, label { name = "CreditsText", side = "middle" } },
     cancel { go "options" },
 }
 main { startmenuScript { creditsText = "CreditsText" } }

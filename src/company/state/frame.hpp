@@ -1,16 +1,13 @@
 #pragma once
-#include <string>
 
 // What lasts from one frame to the next and is never stored.
 struct FrameState {
-    std::string hover;     // the world object under the pointer
     bool mouseOff = false; // the click that is ending isn't meant for the world
     bool mbBlock = false, mbLeftDown = false,
          mbLeftUp = false; // a completed click shows in mbLeftUp for one frame
     bool tooltipOn = false;
     float tooltipTimer = 0;
     float showNichtGenugGeld = 0, showSpielGespeichert = 0; // seconds left of the two badges
-    float quadScale = 1, sideScale = 1;                     // of panels that are opening
     int blurTimer = 0;                                      // frames that a dialog has been open
     bool blurred = false;                                   // the building lies out of focus behind it
     float xpBalkenTimer = 0.1f; // runs from 0.1 to 1 and again: the experience bar pulses

@@ -25,7 +25,7 @@ public:
 // The pictures and colours that dialogs take by number.
 struct Pictures {
     PictureList bmpSprites; // data/tables/pictures.lua
-    PictureSet spriteStars{"Stars/", 6}, spriteSizes{"Sizes/", 5};
+    PictureSet spriteSizes{"Sizes/", 5};
     PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
         spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14}, bmpCharIcons{"Needs/", 13},
         spriteRooms{"Rooms/", 16};

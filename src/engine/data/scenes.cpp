@@ -130,12 +130,13 @@ const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
     }
 }
 
+// The newest time alone wouldn't tell: files that are written within some milliseconds get the same.
 void Scenes::forgetIfChanged() {
-    auto newest = fs::file_time_type::min();
+    decltype(written_) written;
     for (const fs::path& file : luaFiles(folder_))
-        newest = std::max(newest, fs::last_write_time(file));
-    if (newest == newest_) return;
-    newest_ = newest;
+        written[file] = fs::last_write_time(file);
+    if (written == written_) return;
+    written_ = std::move(written);
     scenes_.clear();
     templates_.forget();
     files_.clear();

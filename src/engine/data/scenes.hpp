@@ -37,8 +37,8 @@ private:
     void forgetIfChanged();
 
     std::filesystem::path folder_;
-    std::filesystem::file_time_type newest_ = std::filesystem::file_time_type::min(); // of all files read
-    std::unique_ptr<DataReader> reader_; // only while a scene is read
+    std::map<std::filesystem::path, std::filesystem::file_time_type> written_; // when each file was
+    std::unique_ptr<DataReader> reader_;                                       // only while a scene is read
     std::map<std::filesystem::path, DataFile> files_;
     Templates templates_;
     std::map<std::string, Scene> scenes_;

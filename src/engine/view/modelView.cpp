@@ -50,10 +50,6 @@ void ModelView::offset(glm::vec2 shift) {
     if (set(offset_, shift)) changed();
 }
 
-void ModelView::castShadow(bool on) {
-    if (set(shadow, on)) changed();
-}
-
 void ModelView::showPart(std::string_view name, bool on) {
     int part = model ? model->part(name) : -1;
     if (part < 0) return logProblem("there is no part '" + std::string(name) + "' to show");

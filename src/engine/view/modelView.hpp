@@ -28,7 +28,6 @@ public:
     glm::vec2 offset() const { return offset_; }
     // A part with all below it: the eighth parcel on a shelf.
     void showPart(std::string_view part, bool on);
-    void castShadow(bool on);
 
     // Whether the camera shows any of it; the same with and without a window.
     bool seen() const;

@@ -11,9 +11,6 @@ public:
     // In the object's own space. Without any, the models on the object and below it give their boxes.
     std::vector<Box> boxes;
 
-    // To be called after a change of `boxes` or of the models.
-    void reshape() { changed(); }
-
     // ---- Called by the world
     void moved() override { changed(); }
     void switchedOn() override { changed(); }

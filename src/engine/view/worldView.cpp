@@ -12,13 +12,15 @@ constexpr ModelPainter::Effort efforts[] = {
 } // namespace
 
 struct WorldView::Parts {
+    explicit Parts(Quality quality) : models(efforts[quality]) {}
+
     Stage stage;
     PictureShelf pictures;
-    ModelPainter models{efforts[High]};
+    ModelPainter models;
     LinePainter lines;
 };
 
-WorldView::WorldView() : parts_(std::make_unique<Parts>()) {
+WorldView::WorldView(Quality quality) : parts_(std::make_unique<Parts>(quality)) {
     parts_->stage.pictureNumber = [this](const Picture& picture) {
         return parts_->pictures.numberOf(picture);
     };

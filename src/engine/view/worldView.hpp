@@ -13,7 +13,7 @@ public:
         High,   // soft ones, and the smoothest edges
     };
 
-    WorldView();
+    explicit WorldView(Quality quality = High);
     ~WorldView();
 
     void quality(Quality quality);
