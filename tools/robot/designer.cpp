@@ -5,6 +5,7 @@
 #include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
+#include "staff/characterScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 
@@ -27,6 +28,24 @@ const engineScript& RichestEngine() {
             (!richest || engine.AmountFeatures() > richest->AmountFeatures()))
             richest = &engine;
     return *richest;
+}
+
+// Those that the studio has a dev kit for and that take a game of this size, the greatest first.
+std::vector<const platformScript*> PlatformsFor(int size) {
+    std::vector<const platformScript*> owned;
+    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+        if (platform.imBesitz && !platform.removed && platform.maxSize >= size) owned.push_back(&platform);
+    std::ranges::stable_sort(owned, std::greater(), &platformScript::marketshare);
+    owned.resize(std::min(owned.size(), std::tuple_size_v<decltype(gameScript::platform)>));
+    return owned;
+}
+
+// The share of the market that a game of this size can reach.
+float Reach(int size) {
+    float share = 0;
+    for (const platformScript* platform : PlatformsFor(size))
+        share += platform->marketshare;
+    return share;
 }
 
 std::string Row(int number) {
@@ -71,12 +90,18 @@ void Designer::ReadReports() {
     }
 }
 
-// What the studio is good at or what is in fashion, but not what it has just done.
+// What the studio knows and has specialists for, unless fashion says otherwise. Fans only mind a genre that
+// comes again with the same topic.
 int Designer::BestGenre() const {
     return Best(Genre::count, [&](int genre) -> std::optional<int> {
         if (mS_->forschung_Genre[genre] < 1) return {};
-        return mS_->stars_Genre[genre] + 2 * (genre == mS_->trendGenre) - 2 * (genre == mS_->trendGenreAnti) -
-               int(std::ranges::count(mS_->lastGenres, genre)) + int(lessons_[genre].reported);
+        const auto staff = world().tagged<characterScript>("Character");
+        const auto specialists = std::count_if(staff.begin(), staff.end(), [&](const characterScript& one) {
+            return one.spezialgenre == genre;
+        });
+        return 2 * mS_->stars_Genre[genre] + 2 * (genre == mS_->trendGenre) -
+               2 * (genre == mS_->trendGenreAnti) + std::min(int(specialists), 3) +
+               2 * int(lessons_[genre].reported);
     });
 }
 
@@ -115,18 +140,16 @@ void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
     const int size = Best(SizeClass::AAA + 1, [&](int one) -> std::optional<int> {
         const bool filled = one == 0 || game.AmountFeatures() > mS_->maxFeaturesSize[one - 1];
         const bool cheap = one == 0 || mS_->devKostenSize[one] * (mS_->schwierigkeit + 1) < budget / 3;
-        return mS_->forschung_Sonstiges[one] >= 1 && filled && cheap ? std::optional(one) : std::nullopt;
+        const bool sells = Reach(one) >= 0.7f * Reach(std::max(one - 1, 0));
+        return mS_->forschung_Sonstiges[one] >= 1 && filled && cheap && sells ? std::optional(one)
+                                                                              : std::nullopt;
     });
     if (size > 0 && !game.auftrag) PressAll(player_, {"SIZE", Row(size)});
 }
 
 void Designer::ChoosePlatforms(const gameScript& game, int64_t budget) {
-    std::vector<const platformScript*> owned;
-    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
-        if (platform.imBesitz && !platform.removed && platform.maxSize >= game.gameSize)
-            owned.push_back(&platform);
-    std::ranges::stable_sort(owned, std::greater(), &platformScript::marketshare);
-    for (size_t slot = 0; slot < std::min(owned.size(), game.platform.size()); ++slot) {
+    const std::vector<const platformScript*> owned = PlatformsFor(game.gameSize);
+    for (size_t slot = 0; slot < owned.size(); ++slot) {
         const std::string field = "P" + std::to_string(slot + 1);
         const bool worthIt = owned[slot]->marketshare > 3 && owned[slot]->devKosten < budget / 5;
         if (slot == 0 || (worthIt && player_.widget(field).interactable()))

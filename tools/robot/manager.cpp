@@ -37,6 +37,7 @@ constexpr struct Wish {
     {console, &U::freischaltungRoomConsole, "PROGRAMM", 0.25f},
 };
 
+constexpr int smallLoan = 100'000; // the least that it goes to the bank for
 constexpr int teamByProperty[immobilienScript::count] = {3, 4, 6, 6, 8, 10, 10, 12, 12, 14, 16, 16};
 
 Ref<roomScript> Room(int typ) {
@@ -88,12 +89,23 @@ int64_t MonthlyCosts() {
     return sum;
 }
 
+// All that it could pay today, with what the bank would still lend.
+int64_t Liquid() {
+    Main<mainScript> mS_;
+    return mS_->money + mS_->kreditLimit - mS_->kredit;
+}
+
 // Of the last games that have left the shops.
 int64_t UsualIncome() {
     int64_t usual = 0;
     for (const gameScript& game : world().tagged<gameScript>("Game"))
         if (game.playerGame && game.verkaufEnde) usual = (2 * usual + game.income) / 3;
     return usual;
+}
+
+// What a game may be expected to bring; before the first success, what it costs is the only measure.
+int64_t Prospects(const gameScript& game) {
+    return std::max(UsualIncome(), 2 * int64_t(game.devKosten));
 }
 
 // Of the games of the last two years, by the year.
@@ -147,32 +159,51 @@ void Manager::Answer() {
 
 // Before it does anything: stops the calendar, lets the last work points arrive, and reads all news.
 void Manager::Calm() {
-    constexpr int quietFrames = 20, mostFrames = 200;
+    constexpr int quietFrames = 20, mostFrames = 600;
     mS_->gameSpeedOrg = 0;
     for (int quiet = 0, frames = 0; quiet < quietFrames; ++quiet) {
         if (++frames == mostFrames)
             throw std::runtime_error("no way out of " + std::string(MenuState::NameOf(mS_->menuState)));
         player_.frame(World::longestFrame);
-        if (mS_->menuState != M::none) quiet = std::min(quiet, quietFrames - 3);
+        if (mS_->menuState != M::none) quiet = 0;
         Answer();
     }
 }
 
+int64_t Manager::Savings() const {
+    return careless_ ? mS_->money : mS_->money - mS_->kredit - 9 * MonthlyCosts();
+}
+
 int64_t Manager::Spare() const {
-    return careless_ ? mS_->money : mS_->money - std::max(mS_->kredit - seedCredit_, 0) - 9 * MonthlyCosts();
+    return Savings() + seedCredit_;
 }
 
 // ---- The studio
 
+// Interest is dear: it borrows only for what it is about to buy, and pays back what it doesn't need.
 void Manager::Bank() {
-    const bool late = mS_->gameNummer == 0 && mS_->jahr > 1 && seedCredit_ == 0;
-    if (late) seedCredit_ = mS_->kreditLimit;
-    const bool borrow = late || (mS_->money < 30'000 && mS_->kredit < mS_->kreditLimit && Idle(development));
-    const bool repay = mS_->kredit > 0 && mS_->money - mS_->kredit - 9 * MonthlyCosts() > seedCredit_;
-    if (!borrow && !repay) return;
+    if (mS_->gameNummer == 0 && mS_->jahr > 1) seedCredit_ = mS_->kreditLimit / 5 * 3;
+    const int64_t cushion = 30'000 + seedCredit_ / 50 + 3 * MonthlyCosts();
+    const int64_t surplus = mS_->money - cushion;
+    if (mS_->kredit > 0 && surplus > std::min(mS_->kredit, smallLoan)) Transfer("Repay", surplus);
+}
+
+void Manager::Raise(int64_t cash) {
+    if (mS_->money < cash && mS_->kredit < mS_->kreditLimit)
+        Transfer("Borrow", cash - mS_->money + smallLoan);
+}
+
+// At one of the bank's counters, in its steps, and never more than this.
+void Manager::Transfer(const std::string& counter, int64_t amount) {
+    constexpr std::pair<const char*, int> steps[] = {{"$1,000,000", 1'000'000}, {"$100,000", smallLoan}};
     Calm();
     player_.press("BANK");
-    player_.pressIn(borrow ? "Borrow" : "Repay", "Everything");
+    if (amount >= (counter == "Repay" ? mS_->kredit : mS_->kreditLimit - mS_->kredit))
+        player_.pressIn(counter, "Everything");
+    else
+        for (const auto& [button, step] : steps)
+            for (; amount >= step; amount -= step)
+                player_.pressIn(counter, button);
     player_.press("CANCEL");
 }
 
@@ -184,9 +215,10 @@ void Manager::Move() {
     Main<immobilienScript> properties;
     int best = properties->GetImmoNum();
     while (best + 1 < immobilienScript::count &&
-           properties->GetImmobilienpreis(best + 1) < Spare() / (founding ? 12 : 4))
+           properties->GetImmobilienpreis(best + 1) < (founding ? Spare() / 8 : Savings() / 4))
         ++best;
     if (best - properties->GetImmoNum() < (cramped_ ? 1 : 2)) return;
+    Raise(properties->GetImmobilienpreis(best));
     Calm();
     MoveTo(player_, best);
     cramped_ = false;
@@ -197,6 +229,7 @@ void Manager::Build() {
     for (const Wish& wish : wishes) {
         if (Room(wish.typ) || (wish.unlocked && !(*mS_.*wish.unlocked))) continue;
         if (careless_ && wish.typ == qualityAssurance) continue;
+        if (wish.typ == console && Savings() < 5'000'000) continue;
         if (wish.typ != development && (cramped_ || Spare() < 60'000)) return;
         cramped_ |= !BuildOne(wish.typ, int(std::ceil(float(team) * wish.share)));
     }
@@ -206,6 +239,7 @@ void Manager::Build() {
 bool Manager::BuildOne(int typ, int desks) {
     for (const int least = std::min(desks, 1); desks >= least; --desks)
         if (const auto site = FindSite(typ, ExtentFor(typ, desks))) {
+            if (seedCredit_ > 0) Raise(50'000 * (desks + 1));
             Calm();
             BuildRoom(player_, typ, *site, Spare() > 3'000'000 ? 2 : 0);
             return true;
@@ -213,13 +247,15 @@ bool Manager::BuildOne(int typ, int desks) {
     return false;
 }
 
-// One person a week: whoever has no room gets one, or somebody new is hired.
+// One person a week: whoever has no room gets one, or somebody new is hired. The careless one goes on when
+// the desks are taken, until the wages eat all that its games bring.
 void Manager::Staff() {
+    const bool lavish = careless_ && 12 * MonthlyCosts() < YearsIncome();
     const Wish* emptiest = nullptr;
     const auto filled = [](const Wish& wish) { return float(Workers(*Room(wish.typ))) / wish.share; };
     for (const Wish& wish : wishes)
         if (const Ref<roomScript> room = Room(wish.typ);
-            room && wish.trade && Workers(*room) < room->CountDesks())
+            room && wish.trade && (lavish || Workers(*room) < room->CountDesks()))
             if (!emptiest || filled(wish) < filled(*emptiest)) emptiest = &wish;
     if (!emptiest) return;
 
@@ -231,7 +267,7 @@ void Manager::Staff() {
         }
     if (world().tagged("freePersonal").size() == 0) return;
     const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < 3 + mS_->jahr / 3);
-    const bool carried = needed || 36 * MonthlyCosts() < YearsIncome();
+    const bool carried = needed || seedCredit_ > 0 || 36 * MonthlyCosts() < YearsIncome();
     if (!careless_ && (!carried || Spare() < 3 * MonthlyCosts() + 20'000)) return;
     Calm();
     constexpr const char* team[] = {"DESIGN", "PROGRAMM", "GRAFIK", "SOUND"};
@@ -240,15 +276,31 @@ void Manager::Staff() {
 
 // ---- The work
 
+// A studio that starts late learns its trade on small games: they open the dev kits and tell what the
+// genre wants, and cost little when they fail.
+bool Manager::Practising() const {
+    constexpr int practiceGames = 5;
+    return seedCredit_ > 0 && !careless_ && mS_->gameNummer < practiceGames;
+}
+
+int64_t Manager::Budget() const {
+    constexpr int64_t least = 40'000, practice = 60'000;
+    if (Practising()) return practice;
+    const int64_t credit = mS_->kreditLimit - mS_->kredit;
+    return std::max({mS_->money * 2 / 3, std::min(credit / 3, UsualIncome() + seedCredit_), least});
+}
+
 void Manager::Develop() {
-    constexpr int mostPolishing = 6;
+    constexpr int mostPolishing = 8;
     const Ref<roomScript> room = Room(development);
     if (!room) return;
     if (Idle(development)) {
         Shop();
+        const int64_t budget = Budget();
+        Raise(budget);
         Calm();
         if (!TakeOrder(*room)) ChooseOption(player_, *room, "Game");
-        designer_.Start(std::max(mS_->money * 2 / 3, std::min<int64_t>(mS_->money, 40'000)));
+        designer_.Start(std::min(budget, mS_->money));
     }
     const Ref<gameScript> game = room->gS_;
     if (!careless_) Test(game.get());
@@ -288,12 +340,15 @@ bool Manager::TakeOrder(const roomScript& room) {
 void Manager::Advertise(const gameScript& game) {
     const Ref<roomScript> room = Idle(marketing);
     if (!room || game.fertig) return;
-    const int64_t left = std::min(Spare() / 4, UsualIncome() / 4 - game.ausgaben_marketing);
+    const int64_t left =
+        std::min((seedCredit_ ? Liquid() : Spare()) / 4, Prospects(game) / 4 - game.ausgaben_marketing);
     int kind = campaignKinds - 1;
     while (kind >= 0 && Main<marketingScript>()->marketing_preis[kind] > left / 2)
         --kind;
     if (kind < 0 || game.marketing > marketingScript::HypeCap(kind) * 0.8f) return;
+    Raise(Main<marketingScript>()->marketing_preis[kind]);
     Calm();
+    if (room->IsOnWork() || game.fertig) return;
     ChooseOption(player_, *room, "Marketing");
     player_.pressAll({"GAMES", "TARGET"});
     PressGame(player_, game);
@@ -308,18 +363,20 @@ void Manager::Shop() {
     for (const bool owned : {true, false})
         for (const engineScript& engine : world().tagged<engineScript>("Engine")) {
             if (engine.imBesitz != owned || engine.AmountFeatures() <= features) continue;
-            if (!owned && engine.preis > std::max(Spare(), mS_->money / 2) / 2) continue;
+            if (!owned && engine.preis > std::max(Spare(), mS_->money / 2) / 3) continue;
             features = engine.AmountFeatures();
             if (!owned) better = &engine;
         }
-    if (better) {
+    if (better && !Practising()) {
+        Raise(better->preis);
         Calm();
         ChooseOption(player_, office, "Engine");
         PressAll(player_, {better->engineName, "BUY", "CANCEL"});
     }
     for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
-        if (!mS_->freischaltungDevKits || platform.imBesitz || platform.removed) continue;
+        if (!mS_->freischaltungDevKits || Practising() || platform.imBesitz || platform.removed) continue;
         if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 3) continue;
+        Raise(platform.devKitPreis);
         Calm();
         ChooseOption(player_, office, "DevKit");
         PressAll(player_, {platform.platformName, "JA", "CANCEL"});
@@ -334,14 +391,18 @@ void Manager::Improve(const gameScript& game) {
         if (!room || game.fertig) continue;
         const Studio& studio = studios[i];
         std::vector<std::string> presses;
-        int64_t left = std::min(Spare() / 4, UsualIncome() / 10);
+        const int64_t most = std::min(Liquid() / 4, Prospects(game) / 10);
+        int64_t price = 0;
         for (int slot = 0; slot < Studio::slots; ++slot)
             if (!(game.*studio.done)[slot] && studio.Researched(slot) && studio.Suits(game, slot) &&
-                (left -= studio.Price(slot)) > 0)
+                price + studio.Price(slot) < most) {
+                price += studio.Price(slot);
                 presses.push_back("#" + std::to_string(slot));
+            }
         if (presses.empty() || std::ranges::count(game.*studio.done, true) > 0) continue;
+        Raise(price);
         Calm();
-        if (room->IsOnWork()) continue; // it was only between two steps
+        if (room->IsOnWork() || game.fertig) continue; // it was only between two steps
         ChooseOption(player_, *room, rooms[i].second);
         PressAll(player_, presses);
         player_.press("JA");
@@ -355,7 +416,7 @@ void Manager::Test(const gameScript* game) {
     const gameScript* last = nullptr;
     for (const gameScript& old : world().tagged<gameScript>("Game"))
         if (old.playerGame && old.veroeffentlicht && old.review) last = &old;
-    const bool hunt = game && game->GetFortschritt() > 70 && game->pointsBugs > 10;
+    const bool hunt = game && game->GetFortschritt() > 60 && game->pointsBugs > 10;
     if (!hunt && (!last || last->hasSpielbericht)) return;
     Calm();
     if (room->IsOnWork() || (!hunt && last->hasSpielbericht)) return; // the last job was only just ending
@@ -382,12 +443,17 @@ void Manager::Research() {
         if (typ == ResearchKind::topic && std::ranges::count(mS_->forschung_themen, 1) >= enoughTopics)
             continue;
         if (typ == ResearchKind::consolePart && !Room(console)) continue;
+        // On credit it only finds out what its next game is better for; features come with the engine.
+        const bool pays = typ == ResearchKind::misc || typ == ResearchKind::topic ||
+                          (typ == ResearchKind::genre && !mS_->freischaltungUntergenre);
+        const int64_t means = pays ? Spare() : Savings();
         for (const ResearchItem& item : OpenResearch(typ))
-            if (!item.locked && item.Price() < (Spare() - 100'000) / 6 &&
+            if (!item.locked && item.Price() < (means - 100'000) / 6 &&
                 (!next || weight(item) < weight(*next)))
                 next = item;
     }
     if (!next) return;
+    Raise(next->Price());
     Calm();
     ChooseOption(player_, *room, kinds[next->typ].option);
     player_.press(next->Name());
@@ -395,7 +461,7 @@ void Manager::Research() {
 
 void Manager::MakeConsole() {
     const Ref<roomScript> room = Idle(console);
-    if (!room || OnMarket(false) != -1 || Spare() < 20'000'000) return;
+    if (!room || OnMarket(false) != -1 || Savings() < 20'000'000) return;
     if (std::ranges::any_of(consoleSlots,
                             [](const ConsoleSlot& slot) { return slot.Choices(false).empty(); }))
         return;

@@ -19,12 +19,16 @@ private:
 
     // ---- The studio
     void Bank();
+    void Raise(int64_t cash); // borrows until the account holds this much, if the bank lets it
+    void Transfer(const std::string& counter, int64_t amount);
     void Build();
     bool BuildOne(int typ, int desks);
     void Move();
     void Staff();
 
     // ---- The work
+    bool Practising() const;
+    int64_t Budget() const; // of the next game
     void Develop();
     bool TakeOrder(const roomScript& room);
     void Advertise(const gameScript& game);
@@ -34,12 +38,13 @@ private:
     void Research();
     void MakeConsole();
 
-    int64_t Spare() const; // what it is ready to spend: the ordinary one keeps the next months' wages
+    int64_t Savings() const; // its own money; the ordinary one keeps the next months' wages back
+    int64_t Spare() const;   // with the credit that it is ready to use for better games
 
     RobotPlayer& player_;
     bool careless_;
     Designer designer_;
-    int seedCredit_ = 0;   // whoever starts late needs a whole team at once, and borrows for it
+    int seedCredit_ = 0;   // whoever starts late needs a whole team at once, and will owe up to this for it
     bool cramped_ = false; // a room that it wanted found no place
     int polishing_ = 0;    // weeks that the finished game has waited
     Main<mainScript> mS_;

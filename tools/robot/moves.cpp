@@ -21,6 +21,7 @@ void CloseAll(RobotPlayer& player) {
     for (int i = 0; i < 10; ++i)
         player.closeDialog();
     player.wait(0.06f);
+    if (player.mS->menuState == MenuState::unlocked) CloseAll(player); // these come at any moment
 }
 
 // Holds the calendar, so that no news get in the way.
