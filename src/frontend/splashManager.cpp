@@ -4,6 +4,9 @@
 #include "engine/ui/widget.hpp"
 #include "frontend/splash.hpp"
 #include "interface/controlsBridge.hpp"
+#include <chrono>
+
+using Time = std::chrono::steady_clock;
 
 static const auto known = component<SplashManager>()
                               .data<&SplashManager::splash, &SplashManager::LoadingScreen,
@@ -28,8 +31,12 @@ Routine SplashManager::ShowAll() {
     if (LoadingScreen) LoadingScreen->show(true);
     object().staysOnLoad = true;
     world().loadScene("sceneMain");
-    co_await Seconds{0.5f};
-    co_await Until{[] { return !world().loading(); }};
+    // The long frame in which the title is made counts for little in the world's time, so the clock is asked
+    // too.
+    constexpr std::chrono::duration<double> least(0.5);
+    const auto due = Time::now() + least;
+    for (timer_ = 0; world().loading() || (timer_ < least.count() && Time::now() < due);)
+        co_await NextFrame{};
     object().destroy();
 }
 

@@ -20,5 +20,5 @@ private:
     Routine ShowAll();
 
     Ref<Splash> running_;
-    float timer_ = 0; // since the running step began
+    float timer_ = 0; // since the running step began, or the loading
 };

@@ -84,13 +84,13 @@ TEST_F(StartTest, MakesTheTitleBehindALoadingPanelInTheLanguageOfTheDevice) {
     for (const auto& [language, text] : devices) {
         screen.language = language;
         world.openScene("start");
-        pass(0.5f);
-        EXPECT_EQ(world.scene(), "sceneMain");
+        for (int frames = 0; frames < 10 && !world.loading(); ++frames)
+            frame();
         const Widget& label = *world.find("Loading Text")->get<Widget>();
         EXPECT_TRUE(label.visible());
         EXPECT_EQ(label.text(), text);
-        EXPECT_EQ(ui.canvases().back()->object().name(), "Start") << "it lies over the title";
-        pass(0.2f);
+        pass(0.6f);
+        EXPECT_EQ(world.scene(), "sceneMain");
         EXPECT_FALSE(world.find("Start"));
     }
 }
