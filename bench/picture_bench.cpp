@@ -1,21 +1,24 @@
 #include "display.hpp"
 #include "engine/draw/gl.hpp"
 #include "robot/gameMoves.hpp"
-#include "robot/manager.hpp"
+#include "robot/grown.hpp"
+#include "rooms/roomScript.hpp"
 #include <benchmark/benchmark.h>
 
 // A whole frame at 1280 × 720, really drawn. Run it alone: another bench switches the driver off.
 static void wholeFrame(benchmark::State& state) {
-    enum { title, studio, dialog };
+    enum { title, garage, dialog };
     ::setenv("SDL_VIDEODRIVER", "offscreen", 0);
     RobotPlayer player;
     if (state.range(0) != title) {
         player.found("Bench", "Easy");
-        Manager manager(player, Manager::ordinary);
+        player.mS->money = 1'000'000;
+        roomScript& room = BuildRoom(player, RoomType::development, {{9, 6}, {17, 13}}, 1);
         while (world().tagged("Character").size() < 6)
-            manager.PlayWeek();
+            world().tagged("freePersonal").size() > 0 ? (void)Hire(player, room) : player.weeks(4);
         SitThrough(player);
         player.mS->gameSpeedOrg = 1;
+        player.wait(10); // until they sit
     }
     if (state.range(0) == dialog) player.open(MenuState::staffList);
     player.mS->quality = int(state.range(1));
@@ -31,7 +34,7 @@ static void wholeFrame(benchmark::State& state) {
         frame();
 }
 BENCHMARK(wholeFrame)
-    ->ArgNames({"title_studio_dialog", "quality"})
+    ->ArgNames({"title_garage_dialog", "quality"})
     ->ArgsProduct({{0, 1, 2}, {0, 2}})
     ->Iterations(30)
     ->UseRealTime()

@@ -72,6 +72,7 @@ ModelPainter::ModelPainter(const Effort& effort)
 void ModelPainter::effort(const Effort& effort) {
     if (effort == effort_) return;
     effort_ = effort;
+    shadowsKept_ = true; // so the next picture makes them anew
     sunMap_ = LightMap(effort.mapSize);
     skyMap_ = LightMap(effort.mapSize / 2);
     bare_ = surface(effort, false);
@@ -156,7 +157,10 @@ void ModelPainter::draw(const Drawing& drawing, const Sight& sight, const Daylig
     glDisable(GL_SCISSOR_TEST);
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
-    if (effort_.sunTaps) {
+    // Nobody sees that a shadow lags by a frame, as long as the camera rests.
+    shadowsKept_ = effort_.keepsShadows && !shadowsKept_ && sight == lastSight_;
+    lastSight_ = sight;
+    if (effort_.sunTaps && !shadowsKept_) {
         sunMap_.begin(sight, light.way);
         drawAll(distances_, drawing.runs, sunMap_.fromWorld(), 2 * pixel);
     }

@@ -13,10 +13,11 @@ class ModelPainter {
 public:
     // What a picture costs the graphics card.
     struct Effort {
-        int samples;          // for each pixel, for smooth edges
-        int mapSize;          // of the light maps
-        int sunTaps, skyTaps; // looks into them for each pixel; 0 for no shadows and no darker corners
-        float detail = 1;     // shapes of fewer pixels are left out
+        int samples;               // for each pixel, for smooth edges
+        int mapSize;               // of the light maps
+        int sunTaps, skyTaps;      // looks into them for each pixel; 0 for no shadows and no darker corners
+        float detail = 1;          // shapes of fewer pixels are left out
+        bool keepsShadows = false; // they are drawn for every second picture only
 
         bool operator==(const Effort&) const = default;
     };
@@ -48,5 +49,7 @@ private:
     RimPainter rims_;
     LightMap sunMap_, skyMap_;
     SmoothTarget target_;
+    Sight lastSight_{glm::mat4(0), {}};
+    bool shadowsKept_ = false;    // the last picture had those of the one before it
     unsigned paletteShown_ = ~0u; // its count of changes
 };

@@ -8,7 +8,7 @@
 
 namespace {
 constexpr ModelPainter::Effort efforts[] = {
-    {0, 256, 0, 0, 2}, {0, 1024, 1, 0, 2}, {4, 2048, 9, 8}, {4, 2048, 16, 12}};
+    {0, 256, 0, 0, 2}, {0, 1024, 1, 0, 2, true}, {4, 2048, 9, 8}, {4, 2048, 16, 12}};
 } // namespace
 
 struct WorldView::Parts {
