@@ -27,7 +27,7 @@ local function canvas(name, order, padding, given)
 end
 
 canvas("CanvasOverlays", -1, 0)
-canvas("CanvasRoomButtons", 0, 0)
+canvas("CanvasRoomButtons", 0, 0, { roomButtonSpacing {} })
 canvas("Canvas", 1, 0)
 canvas("CanvasUI", 2, 16)
 canvas("CanvasTooltip", 3, 0, {

@@ -60,6 +60,7 @@ surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius
 
 -- Signs that hang over the building let the pointer through.
 surface { "tag", fill = "#fdf8f0e8", radius = 10, ink = "ink", sheer = true }
+surface { "stalk", fill = "paper", sheer = true }
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",
           inkOff = "muted" }
 

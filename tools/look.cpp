@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/options.hpp"
 #include "engine/draw/showPictures.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/log.hpp"
@@ -18,15 +19,15 @@ static constexpr const char* usage =
 look new STEP... FILE          one on its first day
 look saved SAVE STEP... FILE   the company of a save file
 look title STEP... FILE        the title
-look all FOLDER [SIZE] [LANGUAGE]   every dialog state; fails on any problem
+look all FOLDER [SIZE] [STEP...]   every dialog state; fails on any problem
 look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
 A step is the name of a dialog state, which is reached from the building, or of a Snapshot such as jobPatch;
 the name or text of a widget, or #0
 for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to look at the cell 9, 8 from as near as 5;
-a sight of tools/robot/grown such as property3; or another FILE. A size such as 1600x720 and a
-language such as GER may stand among them. For example:
+a sight of tools/robot/grown such as property3; or another FILE. A size such as 1600x720, a
+language such as GER and an interface size from gui0 (the largest) to gui900 may stand among them. For example:
     look company devKits PREIS kits.png "#0" question.png
     look title 1024x768 GER "New game" title.png
 )";
@@ -55,6 +56,10 @@ void step(RobotPlayer& player, const std::string& word) {
     } else if (std::ranges::count(languages, word, &Language::code) > 0) {
         player.speak(word);
         player.wait(0.6f); // until the bars have written their figures anew
+    } else if (int size; std::sscanf(word.c_str(), "gui%d", &size) == 1) {
+        player.mS->guiSize = size;
+        StoreOptions(*player.mS); // it holds for the next scene too
+        player.frame();
     } else if (word.starts_with('#')) {
         player.pressRow(std::stoul(word.substr(1)));
     } else if (glm::vec3 view; std::sscanf(word.c_str(), "@%f,%f,%f", &view.x, &view.z, &view.y) == 3) {
@@ -127,7 +132,8 @@ void play(Words words) {
     std::erase_if(words, [&](const std::string& word) { return readSize(word, size); });
     RobotPlayer player(1, size);
     if (words[0] == "all") {
-        if (words.size() > 2) player.speak(words[2]);
+        for (size_t i = 2; i < words.size(); ++i)
+            step(player, words[i]);
         return all(player, words[1]);
     }
     if (words[0] == "company") Grow(player);

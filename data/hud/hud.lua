@@ -113,7 +113,7 @@ local function view(at, sign, word, hint)
     return iconbutton { "Icons/" .. sign, bars, word, at = at, look = "row", width = 44, height = 44, padding = 10, hint = hint }
 end
 local views = grid {
-    look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0,
+    look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0, givesWay {},
     view(9, "find_work", "mitarbeiterKI", "Staff look for work by themselves (Shift + F1)"), view(10, "lift_staff", "grabEmployees", "Staff can be picked up (Shift + F2)"),
     view(11, "lift_furniture", "grabObjects", "Furniture can be picked up (Shift + F3)"), view(12, "walls", "invisWalls", "Walls at full height (Shift + F4)"),
     view(13, "displays", "invisInfos", "Hide the displays above the rooms (Shift + F5)"), view(14, "links", "invisConnections", "Hide the lines between rooms (Shift + F6)"),
@@ -161,7 +161,7 @@ local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, advice, finished }, carried, unlockPanel },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, advice, finished }, carried, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }

@@ -9,7 +9,7 @@ local function figure(sign, hint, given)
     given[1], given[2] = icon { "Icons/" .. sign, width = 15, height = 15 }, label { letters = "caption", oneLine = true }
     return row(given)
 end
-local figures = { gap = 6, wrap = true }
+local figures = { gap = 4, wrap = true }
 for i, count in ipairs {
     { "gameplay", "Gameplay" }, { "graphics", "Graphics" }, { "sound", "Sound" }, { "technique", "Technology" }, { "bug", "Bugs" },
     { "hardware", "Hardware points" }, { "full_shelf", "In stock" },
@@ -20,9 +20,10 @@ template "Room Button" {
         roomButton {
             button = "Open", kindIcon = "Kind", assign = "Assign", sizeLabel = "Size", deskRow = "Desks", deskCount = "Desk Count",
             panel = "Status", jobIcon = "Job", title = "Title", bar = "Bar", figure = "Figure", stage = "Stage", stageBar = "Stage Bar",
-            hype = "Hype", weeks = "Weeks", release = "Release",
+            hype = "Hype", weeks = "Weeks", release = "Release", brief = "Brief", stalk = "Stalk",
         },
-        column { name = "Status", look = "bar", width = 212, padding = { 10, 7 }, gap = 2,
+        stack { name = "Stalk", active = false, look = "stalk" },
+        column { name = "Status", look = "bar", width = 220, padding = { 9, 7 }, gap = 2,
             row { gap = 6, align = "middle", icon { name = "Job", width = 22, height = 22 }, label { name = "Title", letters = "tiny", oneLine = true, grow = 1 },
                 figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }) },
             row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 16 }, label { name = "Figure", letters = "caption", oneLine = true } },
@@ -30,9 +31,10 @@ template "Room Button" {
             row(figures),
             button { "Release", "roomButton.ButtonSpielVeroeffentlichen", name = "Release", minHeight = 36, padding = 4 },
         },
-        button { "Choose", "roomButton.DoZuweisen", name = "Assign", minWidth = 0 },
         stack { name = "Size", look = "bar", padding = { 10, 4 }, label { letters = "strong" } },
-        stack { "roomButton.Action", name = "Open", look = "light", width = 48, height = 48, padding = 4, picture { name = "Kind" } },
+        stack { "roomButton.Action", name = "Open", look = "light", width = 48, height = 48, padding = 4, picture { name = "Kind" },
+            bar { name = "Brief", active = false, anchor = "wide bottom", height = 7 } },
+        button { "Choose", "roomButton.DoZuweisen", name = "Assign", minWidth = 0 },
         row(desks),
     },
 }

@@ -2,4 +2,4 @@ icon("🧒", sand)  -- children
 icon("🧑‍🎤", mint) -- teenagers
 icon("🧔", sky)   -- adults
 icon("👵", lilac) -- seniors
-icon("👪", peach) -- everyone
+icon("🌍", peach) -- everyone

@@ -106,7 +106,7 @@ local function filled(given, above, pattern, rows)
         listScript { rows = "Rows", row = "Row", empty = "Empty" },
         stack { active = false, pattern },
         above,
-        stack { grow = 1, list(rows), note { empty or "Nothing here yet", name = "Empty", active = false, anchor = "middle", side = "middle" } },
+        stack { grow = 1, list(rows), label { empty or "Nothing here yet", color = "muted", name = "Empty", active = false, anchor = "middle", side = "middle" } },
     }
 end
 
@@ -129,6 +129,7 @@ end
 -- A column of a ranking: its heading, if it has one, then what stands below each other in it, or the `name` of a
 -- plain label. With a `width` it is a column of figures, without it takes the room that is left. `sort` is the
 -- word of its heading; `side` and `hint` are those of heading and label. A `sign` stands in place of a heading.
+-- What stands in a cell that `fills` is as wide as the cell.
 function cell(given) return given end
 
 -- Rows in columns below their headings. A cell { name = "Rank" } counts them.
@@ -145,7 +146,7 @@ function ranking(given)
         local inside = sized({ gap = 2, pack = "middle", padding = { 8, 0 }, table.unpack(one) }, 16)
         if #one == 0 then
             inside[1] = label { name = one.name, side = side, letters = not one.width and "strong" or nil, oneLine = true }
-        elseif #one > 1 or not one.width then
+        elseif not one.fills and (#one > 1 or not one.width) then
             inside.align = side
         end
         cells[i] = column(inside)

@@ -27,7 +27,7 @@ end
 
 -- A genre or a topic, with the studio's experience.
 function subjectrow(size, more)
-    return listrow { look = "quiet", align = "middle", gap = 8, icon { name = "Picture", width = size, height = size, active = size ~= nil },
+    return listrow { look = "quiet", align = "middle", gap = 8, icon { name = "Picture", width = size, height = size },
         column { gap = 2, grow = 1, width = 60, align = "start", label { name = "Name", letters = "strong", oneLine = true }, row { align = "middle", stars("Stars", 14), more } },
         icon { name = "Trend", width = 28, height = 28 } }
 end
@@ -45,15 +45,15 @@ end
 
 -- The three groups of features side by side.
 function featurelists(height, empty)
-    local made = { columns = 3, gap = 8, grow = 1 }
+    local made = { gap = 8, grow = 1 }
     for i, group in ipairs { { "Graphics features", "feature_graphics" }, { "Sound features", "feature_sound" }, { "Gameplay and technology", "gameplay" } } do
-        made[i] = card { gap = 6, padding = 8, row { gap = 8, padding = { 6, 0 }, align = "middle", pack = "start", icon { "Icons/" .. group[2], width = 24, height = 24 }, label { group[1], letters = "strong", oneLine = true } },
+        made[i] = card { grow = 1, width = 200, gap = 6, padding = 8, row { gap = 8, padding = { 6, 0 }, align = "middle", pack = "start", icon { "Icons/" .. group[2], width = 24, height = 24 }, label { group[1], letters = "strong", oneLine = true } },
             gallery { name = "Features " .. i - 1, height = height, gap = 4, empty = empty,
                 listrow { look = "plain", gap = 8, padding = { 8, 4 }, align = "middle", icon { name = "Picture", width = 36, height = 36 },
                     column { gap = 0, grow = 1, width = 60, label { name = "Name", oneLine = true }, note { name = "Price" } },
                     icon { "Icons/fits", name = "Tick", width = 22, height = 22 }, icon { "Icons/locked", name = "Lock", width = 20, height = 20 } } } }
     end
-    return grid(made)
+    return row(made)
 end
 
 -- The four slots for a game's platforms, and the way to more dev kits.
@@ -149,9 +149,9 @@ function conceptsliders(given)
         local function bulb(side)
             return stack { width = 26, active = not fixed, icon { "Icons/help", name = side .. " " .. i - 1, width = 26, height = 26, anchor = "middle" } }
         end
-        given[i] = row { align = "middle", gap = 8, label { ends[1], width = fixed and 140 or 180, side = "end", oneLine = true }, bulb "Low",
+        given[i] = row { align = "middle", gap = 8, label { ends[1], width = fixed and 140 or 180, minWidth = 140, side = "end", oneLine = true }, bulb "Low",
             slider { name = "Slider " .. i - 1, low = 0, high = 10, whole = true, balance = true, disabled = fixed, minHeight = fixed and 36 or 48, height = fixed and 36 or 48 },
-            bulb "High", label { ends[2], width = fixed and 140 or 180, oneLine = true }, icon { name = "Fit " .. i - 1, width = 26, height = 26, active = fixed == true } }
+            bulb "High", label { ends[2], width = fixed and 140 or 180, minWidth = 140, oneLine = true }, icon { name = "Fit " .. i - 1, width = 26, height = 26, active = fixed == true } }
     end
     return card(given)
 end

@@ -163,13 +163,15 @@ function cancel(given)
     if type(given) == "string" then given = { given } end
     table.insert(given, 1, "×")
     given[#given + 1] = backkey()
+    given.hint = "Close"
     local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",
                         { letters = "title", side = "middle" })
     crosses[made] = true
     return made
 end
 
--- A dialog: a title (named "Title"), whatever stands in it, and buttons. What is too high for the screen scrolls.
+-- A dialog: a title (named "Title") or a `head` of its own, whatever stands in it, and buttons.
+-- On a low screen its lists scroll, or all of it if it has none or is `rigid`.
 function panel(name)
     return function(given)
         local _, _, _, parts = sorted(given)
@@ -185,12 +187,13 @@ function panel(name)
         if given.title then
             inside[1] = row { minHeight = finger, padding = { 0, 0, #corner > 0 and finger or 0, 0 }, title { given.title, name = "Title" } }
         end
-        inside[#inside + 1] = filled and column(body) or scroll(body)
+        inside[#inside + 1] = given.head
+        inside[#inside + 1] = filled and not given.rigid and column(body) or scroll(body)
         for _, row in ipairs(below) do inside[#inside + 1] = row end
 
         local made = { name = name, column(inside) }
         for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
-        made.title, made.states, made.joypad = nil, nil, nil
+        made.title, made.states, made.joypad, made.rigid, made.head = nil, nil, nil, nil, nil
         if given.states then
             made[#made + 1] = dialog(given.states, given.joypad)
             made.parent = made.parent or dialogCanvas

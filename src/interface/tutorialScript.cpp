@@ -1,5 +1,6 @@
 #include "interface/tutorialScript.hpp"
 #include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
@@ -86,8 +87,11 @@ void tutorialScript::step(float) {
         (At(farewell) ? lastText : text)->text(Main<textScript>()->tutorial[stepNumber]);
     }
     tutorialObject->show(Runs() && !At(farewell));
-    lastNote->show(At(farewell));
-    target = At(farewell) ? Target{lastButton} : Runs() ? TutorialTarget(stepNumber) : Target{};
+    // The last note lies where dialogs do, and waits until none is open.
+    const bool parting = At(farewell) && mS_->menuState == none, seen = lastNote->shown();
+    lastNote->show(parting);
+    if (seen && input().pressed(SDLK_RETURN)) lastButton->press();
+    target = parting ? Target{lastButton} : Runs() && !At(farewell) ? TutorialTarget(stepNumber) : Target{};
     Highlight();
     if (std::exchange(shownStep_, stepNumber) != stepNumber) BringIntoView();
 }

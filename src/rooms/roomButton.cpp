@@ -2,6 +2,7 @@
 #include "building/buildRoomScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "engine/ui/canvas.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
@@ -16,8 +17,12 @@ static const auto known =
     component<B>()
         .data<&B::button, &B::kindIcon, &B::assign, &B::sizeLabel, &B::deskRow, &B::deskCount,
               &B::arbeitsplaetze, &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage,
-              &B::stageBar, &B::hype, &B::weeks, &B::release, &B::counts>()
+              &B::stageBar, &B::hype, &B::weeks, &B::release, &B::counts, &B::brief, &B::stalk>()
         .calls<&B::Action, &B::DoZuweisen, &B::ButtonSpielVeroeffentlichen>();
+
+// The sign and its desks float clear of the people at work.
+constexpr glm::vec3 overHeads{0, 1.9f, 0};
+constexpr float roomForDesks = 26; // canvas units
 
 static bool ChoosesRoom(int state) {
     return state == MenuState::sendingToRoom || state == MenuState::movingJob ||
@@ -61,6 +66,9 @@ void roomButton::ButtonSpielVeroeffentlichen() {
 // ---- What it shows
 
 void roomButton::start() {
+    // These hang around the sign, and take no room in it.
+    for (const Ref<Widget>& part : {panel, stalk, deskRow})
+        part->at({});
     if (rS_) kindIcon->picture(mS_->spriteRooms[rS_->typ]);
     step(0);
 }
@@ -73,10 +81,10 @@ void roomButton::step(float seconds) {
     const bool measured = (state == MenuState::resizingRoom || (state == MenuState::drawingRoom && drawn)) &&
                           (drawn ? Main<buildRoomScript>()->IsDrawn() : rS_->sizeX != 0);
     Widget& whole = *object().get<Widget>();
-    const bool shown = (ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface &&
-                       PlaceOver(whole, rS_->Centre() + glm::vec3(0, 1.5f, 0));
-    whole.scale(shown);
-    if (!shown) return;
+    const std::optional<glm::vec2> pixel = PixelOf(rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f));
+    whole.scale((ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface && pixel);
+    if (whole.scale() == 0) return;
+    home = *pixel * whole.canvas()->unitsPerPixel() + glm::vec2(0, ordinary ? roomForDesks : 0);
 
     sizeLabel->show(measured);
     if (measured) sizeLabel->text(rS_->SizeText());
@@ -84,7 +92,8 @@ void roomButton::step(float seconds) {
     button->show(!measured);
     button->interactable(!choosing);
     button->alpha(rS_->pause && mS_->timerSec > 0.5f ? 0.4f : 1);
-    if (button->hovered()) button->tooltip(Main<textScript>()->roomHints[rS_->typ]);
+    const bool inTheWay = rS_->showOptions && button->hovered(); // the tooltip would lie on the options
+    button->tooltip(inTheWay ? std::string_view() : Main<textScript>()->roomHints[rS_->typ]);
 
     deskRow->show(rS_->TakesStaff() && (ordinary || state == MenuState::choosingCoordinated));
     timerArbeitsplatz += seconds;
@@ -117,6 +126,7 @@ void roomButton::RenderGUI(float seconds) {
     title->text(status_.title);
     Warn(*title, status_.alarm);
     bar->fill(status_.share);
+    brief->fill(status_.share);
     figure->text(status_.figure);
 
     stage->show(!status_.stage.empty());
@@ -129,7 +139,7 @@ void roomButton::RenderGUI(float seconds) {
     weeks->show(status_.weeks.has_value());
     weeks->text(Amount(std::abs(status_.weeks.value_or(0))));
     Warn(*weeks, status_.weeks.value_or(0) < 0);
-    release->show(status_.releases);
+    release->show(status_.releases && mS_->menuState == MenuState::none);
 
     const float eased = 1 - std::pow(0.9f, 60 * seconds);
     for (size_t i = 0; i < shown_.size(); ++i) {

@@ -12,12 +12,15 @@ public:
     static constexpr int place = Place::panel; // after the camera has moved
 
     Ref<roomScript> rS_;
+    glm::vec2 home{0}; // on the canvas, over the middle of its room; roomButtonSpacing puts it there or near
 
     // Its parts.
     Ref<Widget> button, kindIcon, assign, sizeLabel, deskRow, deskCount;
     WidgetList arbeitsplaetze; // a sign for each of the first desks
     Ref<Widget> panel, jobIcon, title, bar, figure, stage, stageBar, hype, weeks, release;
     WidgetList counts;
+    Ref<Widget> brief; // the bar that stands in for a folded panel
+    Ref<Widget> stalk; // ties the panel to the sign
 
     void Action();
     void DoZuweisen();

@@ -76,20 +76,40 @@ TEST_P(EveryDialog, ShowsWellAndSurvivesEachOfItsButtons) {
 }
 INSTANTIATE_TEST_SUITE_P(Grown, EveryDialog, testing::Range(0, hands));
 
-struct EveryLanguage : testing::TestWithParam<Language> {};
-
-TEST_P(EveryLanguage, FitsEveryDialog) {
-    Player player;
-    Grow(player);
-    player.speak(GetParam().code);
+void InspectAll(Player& player) {
     for (const auto [state, name] : MenuState::All())
         if (Asked(name) && HasPanel(state) && state != MenuState::loading)
             Try(player, std::string(name), [&player, state = state] {
                 if (Reach(player, state)) Inspect(player);
             });
 }
+
+struct EveryLanguage : testing::TestWithParam<Language> {};
+
+TEST_P(EveryLanguage, FitsEveryDialog) {
+    Player player;
+    Grow(player);
+    player.speak(GetParam().code);
+    InspectAll(player);
+}
 INSTANTIATE_TEST_SUITE_P(Grown, EveryLanguage, testing::ValuesIn(languages.begin() + 1, languages.end()),
                          [](const auto& info) { return std::string(info.param.code); });
+
+// Pixels across and upright, and the interface size.
+struct EveryScreen : testing::TestWithParam<glm::ivec3> {};
+
+TEST_P(EveryScreen, FitsEveryDialog) {
+    Player player;
+    Grow(player);
+    player.screen.width = GetParam().x;
+    player.screen.height = GetParam().y;
+    player.mS->guiSize = GetParam().z;
+    player.speak("GER");
+    InspectAll(player);
+}
+INSTANTIATE_TEST_SUITE_P(Grown, EveryScreen,
+                         testing::Values(glm::ivec3(1280, 720, 0), glm::ivec3(1600, 720, 0),
+                                         glm::ivec3(1024, 768, 900)));
 
 struct Anybody : testing::TestWithParam<int> {};
 

@@ -229,6 +229,17 @@ TEST_F(ScenesTest, ScenesShareFiles) {
     EXPECT_EQ(shopOf("Main").prices[0], 3) << "a file that has changed is read again";
 }
 
+TEST_F(ScenesTest, EachKeepsItsOwnTemplateOfTheSameName) {
+    for (const std::string name : {"garage", "cinema"})
+        write("scenes/" + name + ".lua", "template 'Ground' { object 'Tile' { Sign { text = '" + name +
+                                             "' } } }\n"
+                                             "plan { legend = { ['.'] = 'Ground' }, rows = '.' }");
+    for (const char* name : {"garage", "cinema", "garage"}) {
+        EXPECT_EQ(reopen(name), Lines());
+        EXPECT_EQ(world.find("Tile")->get<Sign>()->text, name);
+    }
+}
+
 TEST_F(ScenesTest, EveryProblemIsToldWithItsPlace) {
     const std::string begin = "main { Shop {} } template 'Row' { object { object 'Part' {} } }\n";
     const std::pair<std::string, Lines> cases[] = {

@@ -51,7 +51,14 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_TRUE(Main<newGameScript>()->gS_->review);
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
-    FollowHighlight(pupil);
+    pupil.escape();
+    EXPECT_FALSE(pupil.tutorial->lastNote->shown()) << "it would lie on the options";
+    pupil.closeDialog();
+    pupil.wait(0.1f);
+    if (std::string_view(year) == "1980")
+        FollowHighlight(pupil);
+    else
+        pupil.key(SDLK_RETURN);
     EXPECT_FALSE(pupil.tutorial->Runs());
     SitThrough(pupil);
     ChooseOption(pupil, RoomOf(RoomType::development), "Game");

@@ -2,6 +2,7 @@
 #include "development/quality.hpp"
 #include "development/studios.hpp"
 #include "development/updates.hpp"
+#include "engine/view/camera.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "player.hpp"
@@ -139,6 +140,36 @@ TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
     courses->SetTraining(RoomOf(training).ID, 0, false);
     RoomOf(training).task_->punkte = 3;
     EXPECT_EQ(refund(RoomOf(training), "Abbrechen"), 3500);
+}
+
+// ---- What floats over them
+
+TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
+    player.mS->gameSpeedOrg = 0;
+    game->fertig = true;
+    player.wait(0.1f);
+    SitThrough(player);
+    const roomScript& finished = RoomOf(development, 2);
+    for (const auto& [zoom, guiSize] : {std::pair(5.f, 300), {15.f, 300}, {25.f, 300}, {25.f, 0}}) {
+        SCOPED_TRACE(testing::Message() << "zoom " << zoom << ", interface size " << guiSize);
+        player.mS->guiSize = guiSize;
+        world().find("Camera")->get<Camera>()->size = zoom;
+        player.point(finished.Centre());
+        player.wait(0.5f);
+        std::vector<Rect> areas;
+        player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+            if (!over.object().get<Widget>()->visible()) return;
+            for (const Ref<Widget>& part : {over.button, over.deskRow, over.panel})
+                if (part->visible()) areas.push_back(part->area());
+            EXPECT_EQ(over.panel->shown(), over.panel->visible() != over.brief->visible())
+                << "a job shows, once";
+            EXPECT_EQ(player.ui.takesClick(*over.release), over.rS_ == &finished);
+        });
+        ASSERT_GE(areas.size(), 2u);
+        for (size_t a = 0; a < areas.size(); ++a)
+            for (size_t b = 0; b < a; ++b)
+                EXPECT_TRUE(areas[a].common(areas[b]).empty());
+    }
 }
 
 // ---- Together

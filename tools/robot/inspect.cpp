@@ -9,7 +9,9 @@
 
 namespace {
 
-constexpr float slack = 1.5f; // canvas units that nobody sees
+constexpr float slack = 1.5f;       // canvas units that nobody sees
+constexpr float widestOverhang = 4; // the gap between two cells
+constexpr size_t longestSign = 2;   // bytes, as of "×"
 
 void Report(const std::string& what) {
     const int state = Main<mainScript>()->menuState;
@@ -35,6 +37,33 @@ bool IsCut(const Label& label, const Widget& widget) {
     return mustFit && label.cramped(room.x + slack);
 }
 
+// Whether anything in it can be read: a word or a figure, or a tooltip.
+bool Explains(const Widget& widget) {
+    const Object& object = widget.object();
+    if (!widget.tooltip().empty()) return true;
+    if (const Ref<Label> label = object.get<Label>())
+        if (std::ranges::any_of(label->text, [](uint8_t c) { return std::isalnum(c); }) ||
+            label->text.size() > longestSign)
+            return true;
+    return std::ranges::any_of(object.children(), [](const Object* child) {
+        return Widget::of(child) && child->active() && Explains(*Widget::of(child));
+    });
+}
+
+// Sliders, switches and text inputs have their captions beside them, and a picture that is offered in a list,
+// such as a logo, stands for itself.
+bool IsBareSign(const Widget& widget) {
+    if (!widget.clickable() || (widget.content() && widget.content()->clickable())) return false;
+    const Widget& around = *Widget::of(widget.object().parent());
+    return !(Scroll::of(around) && around.columns > 1) && !Explains(widget);
+}
+
+bool Overflows(const Widget& widget) {
+    const Widget* around = Widget::of(widget.object().parent());
+    return !widget.placedByCode() &&
+           widget.placing.area.right() > around->placing.area.right() + widestOverhang;
+}
+
 void Examine(const Widget& widget, const Rect* panel, bool scrolled) {
     if (!widget.visible()) return;
     const Object& object = widget.object();
@@ -43,6 +72,10 @@ void Examine(const Widget& widget, const Rect* panel, bool scrolled) {
     if (label && IsCut(*label, widget)) Report("\"" + label->text + "\" is cut off");
     if (Ref<PictureBox> box = object.get<PictureBox>(); box && box->picture && !box->picture.exists())
         Report("there is no picture " + box->picture.path());
+    if (IsBareSign(widget)) Report("the button " + object.name() + " shows only a sign and has no tooltip");
+
+    if (scrolled && Overflows(widget))
+        Report("what stands in a list's " + object.name() + " runs into its neighbour");
 
     if (object.get<menuScript>()) {
         if (glm::distance(area.common(widget.canvas()->area()).size, area.size) > slack)

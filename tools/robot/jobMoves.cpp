@@ -3,9 +3,11 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
 #include "company/monatsScript.hpp"
+#include "engine/view/camera.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
+#include "rooms/roomStatus.hpp"
 #include "rooms/roomTask.hpp"
 
 namespace {
@@ -53,7 +55,7 @@ const SampleJob jobs[] = {
      Kind::localisation,
      {development, "GameUpdate"},
      {"LOKA"},
-     For("Star Plumber", {"French", "JA"})},
+     For("Star Plumber", {"#2", "JA"})},
     {"Research", Kind::research, {research, "Thema"}, {"Automatic", "#0"}},
     {"Copies", byMachines, {production, "Produce"}, {}, OrderCopies},
     {"CopiesForOthers", byMachines, {production, "Auftrag"}, {"#0", "JA"}},
@@ -74,6 +76,28 @@ const SampleJob jobs[] = {
     {"Console", Kind::console, {console, "NeueKonsole"}, {"HANDHELD", "RANDOM", "JA"}},
 };
 
+// From near by, once the work has begun.
+void Watch(RobotPlayer& player, const roomScript& room) {
+    const int week = player.mS->woche;
+    RoomStatus status;
+    player.playUntil([&] { return player.mS->woche != week || (status.Describe(room) && status.share > 0); });
+    SitThrough(player);
+    player.mS->gameSpeedOrg = 0;
+    world().find("Camera")->get<Camera>()->size = 10;
+    player.lookAt(room.Centre());
+    player.wait(1);
+}
+
+Moves Joins(int typ, int number, const char* option) {
+    return [=](RobotPlayer& player) {
+        ChooseOption(player, RoomOf(typ, number), option);
+        PressOver(player, RoomOf(development), "Assign");
+        Watch(player, RoomOf(typ, number));
+    };
+}
+const Snapshot helping("jobHelping", Joins(development, 2, "SuppDevelopment")),
+    coordinating("jobCoordinating", Joins(office, 0, "Koordinieren"));
+
 // "look company jobPatch a.png" shows a room at work, and "optionsPatch" what it then offers.
 const struct Pictures {
     Pictures() {
@@ -81,11 +105,7 @@ const struct Pictures {
             const auto work = [&job](RobotPlayer& player) {
                 MakeRoomForJobs(player);
                 job.Start(player);
-                const int week = player.mS->woche;
-                player.playUntil([&] { return player.mS->woche != week; });
-                SitThrough(player);
-                player.lookAt(job.Room().Centre());
-                player.wait(1);
+                Watch(player, job.Room());
             };
             Snapshot(std::string("job") + job.name, work);
             Snapshot(std::string("options") + job.name, [&job, work](RobotPlayer& player) {

@@ -8,7 +8,7 @@ menu "Contract Menu" {
 
 local function logo(size) return icon { name = "Picture", width = size, height = size } end
 local function deadline() return cell { "Deadline", name = "Deadline", width = 116, sort = "ABGABE" } end
-local function pay() return cell { "Pay", name = "Pay", width = 120, sort = "GEHALT" } end
+local function pay() return cell { "Pay", name = "Pay", width = 108, sort = "GEHALT" } end
 
 -- A list of offers, and the question behind it.
 local function contracts(name, states, title, what, amount)
@@ -35,8 +35,8 @@ end
 panel "Contract Games" {
     states = "contractGames", title = "Contract games", width = 1200,
     ranking { empty = "No offers just now", cell { width = 44, logo(44) },
-        cell { "Game", label { name = "Name", letters = "strong", oneLine = true }, row { gap = 6, align = "middle", genre(22), label { name = "Genre", oneLine = true } } },
-        cell { width = 48, platform() }, cell { "Size", name = "Size", width = 210, sort = "SIZE" },
+        cell { "Game", fills = true, label { name = "Name", letters = "strong", oneLine = true }, row { gap = 6, align = "middle", genre(22), label { name = "Genre", oneLine = true, grow = 1, width = 40 } } },
+        cell { width = 48, platform() }, cell { "Size", width = 124, sort = "SIZE", label { name = "Size", side = "end", letters = "caption" } },
         cell { "Required review", name = "Required", width = 130, sort = "BEWERTUNG" }, deadline(), pay(), turndown() },
     cancel "CANCEL",
 }

@@ -29,7 +29,7 @@ panel "Console Design" {
 
 panel "Console Part" {
     states = { "consoleChip", "consoleController", "consoleMedium", "consoleCase", "consoleMemory" }, title = "", width = 940,
-    offers(5, 380),
+    offers(5, 420, 68),
     buttons { costs() },
     cancel "CANCEL",
 }

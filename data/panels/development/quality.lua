@@ -28,7 +28,7 @@ local groups = { gap = 4, pack = "end" }
 for group = 0, 4 do groups[group + 1] = icon { name = "Group " .. group } end
 
 panel "Report" {
-    states = { "report", "reportFromWizard", "reportFromStatistics" }, title = "Game report", width = 1080,
+    states = { "report", "reportFromWizard", "reportFromStatistics" }, title = "Game report", width = 1080, rigid = true,
     grid { columns = 2, gamecard { note { name = "Date" } },
         card { pack = "middle", gap = 4, verdict("Topic", "Topic"), verdict("Second topic", "Subtopic"), verdict("Target group", "Group"), row(groups) } },
     row { conceptsliders { fixed = true, grow = 1 }, card(weights) },

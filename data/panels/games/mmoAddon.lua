@@ -16,7 +16,7 @@ panel "Online Addon" {
 }
 
 panel "Online Addon Focus" {
-    states = "mmoAddonFocus", title = "Focus and languages", width = 1000, height = 640,
+    states = "mmoAddonFocus", title = "Focus and languages", width = 1000, height = 640, rigid = true,
     focussliders(),
     languagetiles(),
     buttons { costs(), quiet { "All languages", "SPRACHE" }, quiet { "Back", "BACK" }, button { "Start development", "JA" } },

@@ -6,7 +6,7 @@ menu "Sequel Or Remaster" {
     choice { "Icons/update", "Remaster", go "pickRemaster", name = "REMASTER", about = "An old game made anew, in half the time." },
 }
 
-local function hype() return cell { "Hype", width = 150, meter "Start" } end
+local function hype() return cell { "Hype", width = 110, meter "Start" } end
 
 gamelist "Predecessors" { states = "pickPredecessor", title = "Choose the predecessor", gamecell.date(), gamecell.score(), gamecell.sold(), hype() }
 gamelist "Originals" { states = "pickRemaster", title = "Choose the original", gamecell.date(), gamecell.score(), gamecell.sold(), hype(), gamecell.wait() }

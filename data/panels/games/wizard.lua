@@ -17,10 +17,11 @@ end
 
 -- All pages have one size, and show how far the player has come.
 local function page(number, state, body)
-    body.minHeight, body.grow = 468, 1
+    local rigid = number < #pages -- on a low screen only the lists of features can give way
+    body.minHeight, body.grow = rigid and 464 or 0, 1
     panel("Wizard " .. number) {
-        states = state, width = 1040, height = 640,
-        head(number), column(body),
+        states = state, width = 1040, height = 640, rigid = rigid,
+        head = head(number), column(body),
         buttons { costs(), quiet { "Back", "BACK", active = number > 1 }, button { number == #pages and "Start development" or "Next", "JA" } },
         cancel "CANCEL",
     }

@@ -18,6 +18,6 @@ panel "World Event" {
 -- Something new is open to the studio.
 panel "Unlock" {
     states = "unlocked", title = "Unlocked!", width = 560,
-    label { name = "Text" },
+    row { gap = 20, align = "middle", icon { "Icons/key", width = 72, height = 72 }, label { name = "Text", grow = 1 } },
     buttons { button { "Great!", "JA", backkey() } },
 }

@@ -49,7 +49,7 @@ question "Finance Subsidiary" { states = "financeSubsidiary", title = "Finance t
 local function orders(state, title, rows)
     panel(state) { states = state, title = title, width = 1000, gallery(rows), buttons { quiet { "Free choice", "AUTO" } }, cancel "CANCEL" }
 end
-orders("subsidiaryTopic", "Choose a topic", { columns = 4, subjectrow() })
+orders("subsidiaryTopic", "Choose a topic", { columns = 4, subjectrow(44) })
 orders("subsidiaryGenre", "Choose a genre", { columns = 3, subjectrow(48) })
 
 question "Subsidiary Name" { states = "subsidiaryName", title = "Rename studio", yes = "OK", no = "Cancel", input { name = "Typed", prompt = "Name" } }

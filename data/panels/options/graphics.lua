@@ -16,7 +16,7 @@ panel "Graphics Options" {
 }
 
 local function quality(text, word, value)
-    return listrow { word, qualityButton { quality = value },
+    return listrow { word, look = "quiet", qualityButton { quality = value },
         label { text, grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } }
 end
 panel "Quality" {
@@ -31,6 +31,6 @@ panel "Resolution" {
     cancel { go "graphicsOptions" },
 }
 template "Resolution Row" {
-    listrow { label { name = "Text_Res", grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } },
+    listrow { look = "quiet", label { name = "Text_Res", grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } },
 }
 main { startmenuScript { resolutionContentPanel = "Resolutions", rowResolution = "Resolution Row" } }

@@ -14,7 +14,7 @@ local inTheBox = { gap = 4, pack = "start", icon { name = "Medium", width = 34, 
 for extra = 0, 7 do inTheBox[extra + 2] = icon { "Extras/" .. extra, name = "Extra " .. extra, width = 34, height = 34 } end
 
 notice "Packaging" {
-    states = { "packaging", "priceChange", "budgetPackaging", "bundlePackaging" }, title = "", width = 1080,
+    states = { "packaging", "priceChange", "budgetPackaging", "bundlePackaging" }, title = "", width = 1080, rigid = true,
     row { gap = 20,
         card { name = "Game", width = 340, gap = 10,
             gamename(), screenshot(308), row(inTheBox),

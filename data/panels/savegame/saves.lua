@@ -13,7 +13,7 @@ panel "Load Game" { states = "loadList", title = "Load game", width = 1120, slot
 
 local function slot() return card { label { name = "Label", letters = "strong" }, label { name = "Company" } } end
 question "Overwrite Save" { states = "overwriteSave", title = "Overwrite this save?", width = 620, slot() }
-question "Delete Save" { states = { "deleteFromLoadList", "deleteFromSaveList" }, title = "Delete this save?", width = 620, slot() }
-question "Delete All Saves" { states = "deleteAllSaves", title = "Delete all saves?" }
+question "Delete Save" { states = { "deleteFromLoadList", "deleteFromSaveList" }, title = "Delete this save?", yesLook = "danger", width = 620, slot() }
+question "Delete All Saves" { states = "deleteAllSaves", title = "Delete all saves?", yesLook = "danger" }
 question "Leave Game" { states = { "leaveGame", "leaveBankrupt" }, title = "Leave this game?" }
 question "Quit Game" { states = "quitGame", title = "Quit the game?" }

@@ -46,7 +46,7 @@ question "Fire" {
 
 local groups = { gap = 4 }
 for group = 1, 12 do groups[group] = quiet { tostring(group), "GROUP" .. group, minWidth = 48, grow = 1, padding = 4 } end
-local ungrouped = { height = 330, empty = "Everybody is in a group.", personcell.who(), room() }
+local ungrouped = { height = 330, empty = "Everybody is in a group.", personcell.who(36), room() }
 -- The members show the one trade by which the others are sorted.
 local sorted = { gap = 6, align = "middle" }
 for i = 1, 5 do
@@ -59,9 +59,9 @@ panel "Staff Groups" {
     states = "staffGroups", title = "Staff groups", width = 1250,
     row(groups),
     row { grow = 1, gap = 16,
-        column { grow = 1, gap = 4, label { "No group", letters = "strong" }, ranking(ungrouped) },
-        column { width = 490, gap = 4, label { "In this group", letters = "strong" },
-            ranking { name = "Members", height = 330, empty = "Click somebody on the left to add them.", personcell.who(), room(), cell { width = 70, row(sorted) } } } },
+        column { width = 540, grow = 1, gap = 4, label { "No group", letters = "strong" }, ranking(ungrouped) },
+        column { width = 370, grow = 1, gap = 4, label { "In this group", letters = "strong" },
+            ranking { name = "Members", height = 330, empty = "Click somebody on the left to add them.", personcell.who(36), room(), cell { width = 70, row(sorted) } } } },
     buttons { button { "Pick up", "SELECT" } },
     cancel "CANCEL",
 }

@@ -10,7 +10,7 @@ local hubs = {
 local function hub(state, content)
     local pages = {}
     for i, one in ipairs(hubs) do pages[i] = one[1] == state and here(one[2]) or tab { one[2], go(one[1]), name = one[1] } end
-    panel(state) { states = state, title = "Statistics", width = 940, height = 500, tabs(pages), content, cancel "CANCEL" }
+    panel(state) { states = state, title = "Statistics", width = 940, height = 456, tabs(pages), content, cancel "CANCEL" }
 end
 
 -- Each is its sign, its caption, its word and its state.
@@ -95,7 +95,7 @@ local function competition(name)
     return ranking { name = name, empty = "No game is on sale", cell { width = 32, icon { name = "Picture" } }, cell { name, name = "Name" }, cell { "Games", width = 140, meter "Games" } }
 end
 
-panel "Market Analysis" { states = "marketAnalysis", title = "Market analysis", width = 1080, grid { columns = 2, competition "Genres", competition "Topics" }, cancel "CANCEL" }
+panel "Market Analysis" { states = "marketAnalysis", title = "Market analysis", width = 1080, row { grow = 1, competition "Genres", competition "Topics" }, cancel "CANCEL" }
 
 panel "Fan History" {
     states = "fanHistory", title = "Fan numbers", width = 940,

@@ -42,8 +42,8 @@ end
 local function fact(caption, name) return row { gap = 8, pack = "start", align = "middle", note { caption, grow = 0 }, label { name = name, letters = "strong", oneLine = true } } end
 
 panel "Concept" {
-    states = { "conceptView", "conceptViewFromWizard" }, width = 1240,
-    row { name = "Game", align = "middle", padding = { 0, 0, 60, 0 }, screenshot(96), column { gap = 0, grow = 1, gamename "title", note { name = "About", oneLine = true } },
+    states = { "conceptView", "conceptViewFromWizard" }, width = 1240, rigid = true,
+    head = row { name = "Game", align = "middle", padding = { 0, 0, 60, 0 }, screenshot(96), column { gap = 0, grow = 1, gamename "title", note { name = "About", oneLine = true } },
         platformicons(44), icon { name = "Size", width = 44, height = 44 }, icon { name = "Group", width = 44, height = 44 } },
     row { gap = 16,
         column { grow = 1, gap = 10, row { conceptsliders { fixed = true, grow = 1 }, card(weights) }, gamepoints(), improvementmarks(),

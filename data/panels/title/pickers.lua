@@ -6,7 +6,7 @@ panel "Country" {
     cancel { go "newCompany" },
 }
 template "Country Row" {
-    listrow {
+    listrow { look = "quiet",
         icon { name = "Image", width = 44, height = 44 },
         column { gap = 0, grow = 1, label { name = "Text_Country", letters = "strong" }, note { name = "Text_Genre" } },
         icon { name = "Image_Genre", hint = "This genre sells better in your country." },
@@ -19,7 +19,7 @@ panel "Special Feature" {
     cancel { go "bossSkills" },
 }
 template "Special Feature Row" {
-    listrow { icon { name = "Image", width = 40, height = 40 }, label { name = "Text", grow = 1 }, icon { name = "Image_Typ" } },
+    listrow { look = "quiet", icon { name = "Image", width = 40, height = 40 }, label { name = "Text", grow = 1 }, icon { name = "Image_Typ" } },
 }
 
 panel "Special Genre" {
@@ -27,7 +27,7 @@ panel "Special Genre" {
     list { name = "Special Genres", columns = 2 },
     cancel { go "bossSkills" },
 }
-template "Special Genre Row" { listrow { icon { name = "Image", width = 44, height = 44 }, label { name = "Text", grow = 1 } } }
+template "Special Genre Row" { listrow { look = "quiet", icon { name = "Image", width = 44, height = 44 }, label { name = "Text", grow = 1 } } }
 
 main { startmenuScript {
     countryContentPanel = "Countries", spezialfeatureContentPanel = "Special Features", spezialgenreContentPanel = "Special Genres",

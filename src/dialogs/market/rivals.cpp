@@ -1,5 +1,6 @@
 #include "dialogs/monthChart.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "dialogs/thingRows.hpp"
 #include "market/npcScript.hpp"
 
 using enum MenuState::Named;
@@ -71,7 +72,7 @@ public:
         page["FINANZ"].interactable(studio.stars < npcScript::mostStars);
         ShowField(page["CLOSE"], mS_->bmpSprites[studio.closed ? 203 : 102],
                   tS_->text[studio.closed ? 378 : 377]);
-        ShowField(page["THEMA"], mS_->bmpSprites[18],
+        ShowField(page["THEMA"], TopicPicture(studio.ceo_topic),
                   studio.ceo_topic < 0 ? tS_->text[447] : tS_->themen[studio.ceo_topic]);
         ShowField(page["GENRE"], mS_->spriteGenres[studio.ceo_maingenre],
                   studio.ceo_maingenre < 0 ? tS_->text[447] : tS_->genres[studio.ceo_maingenre]);

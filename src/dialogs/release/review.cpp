@@ -1,5 +1,6 @@
 #include "company/numbers.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "dialogs/thingRows.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
@@ -119,7 +120,7 @@ private:
         std::vector<Lesson> lessons;
         for (auto [gained, topic] : {std::pair(game.xp_thema, game.thema), {game.xp_subthema, game.subthema}})
             if (gained > 0)
-                lessons.push_back({mS_->bmpSprites[18], tS_->themen[topic], mS_->stars_Themen[topic]});
+                lessons.push_back({TopicPicture(topic), tS_->themen[topic], mS_->stars_Themen[topic]});
         for (auto [gained, genre] :
              {std::pair(game.xp_maingenre, game.maingenre), {game.xp_subgenre, game.subgenre}})
             if (gained > 0)

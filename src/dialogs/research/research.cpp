@@ -20,7 +20,8 @@ public:
                 Close();
             })
             .show([barPerPoint](Row row, const ResearchItem& item) {
-                ShowOption(row, item.Icon(), item.Name());
+                ShowOption(row, item.typ == ResearchKind::topic ? TopicPicture(item.slot) : item.Icon(),
+                           item.Name());
                 row["Work Bar"].fill(float(item.Points()) * barPerPoint);
                 row["Work"].text(Amount(item.Points()));
                 row["Price"].text(Dollars(item.Price()));

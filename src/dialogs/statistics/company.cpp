@@ -52,7 +52,7 @@ public:
             ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
         });
         Competition("Topics", lS_->konkurrenz_Themen,
-                    [this](Row row, int topic) { ShowOption(row, mS_->bmpSprites[18], tS_->themen[topic]); });
+                    [this](Row row, int topic) { ShowOption(row, TopicPicture(topic), tS_->themen[topic]); });
     }
 
     void GUI_Statistik_Fans_Init() {

@@ -8,12 +8,11 @@ Templates::~Templates() {
 
 void Templates::begin() {
     reading = this;
-    for (auto& [name, entry] : entries_)
-        entry.file = nullptr;
+    declared_.clear();
 }
 
 void Templates::forget() {
-    for (auto& [name, entry] : entries_)
+    for (auto& [key, entry] : entries_)
         entry.content = nullptr;
 }
 
@@ -22,10 +21,11 @@ void Templates::declare(const Value& value, const DataFile& file, Problems& prob
     if (!fits)
         return problems.add({&file, value.line}, "a template is written: template \"Name\" { one object }");
     const std::string& name = value.items[0].text;
-    TemplateEntry& entry = entries_[name];
-    if (entry.file)
-        return problems.add({&file, value.line},
-                            "the template \"" + name + "\" stands in " + dataName(entry.file->path) + " too");
+    if (const TemplateEntry* other = find(name))
+        return problems.add({&file, value.line}, "the template \"" + name + "\" stands in " +
+                                                     dataName(other->file->path) + " too");
+    TemplateEntry& entry = entries_[{file.path, name}];
+    declared_[name] = &entry;
     entry.name = name;
     entry.file = &file;
     if (entry.content == &value) return; // built for an earlier scene
@@ -34,13 +34,13 @@ void Templates::declare(const Value& value, const DataFile& file, Problems& prob
 }
 
 void Templates::buildAll(Problems& problems) {
-    for (auto& [name, entry] : entries_)
-        if (entry.file) treeOf(entry, problems);
+    for (auto& [name, entry] : declared_)
+        treeOf(*entry, problems);
 }
 
 TemplateEntry* Templates::find(std::string_view name) {
-    auto found = entries_.find(name);
-    return found == entries_.end() || !found->second.file ? nullptr : &found->second;
+    auto found = declared_.find(name);
+    return found == declared_.end() ? nullptr : found->second;
 }
 
 const ObjectTree* Templates::treeOf(TemplateEntry& entry, Problems& problems) {

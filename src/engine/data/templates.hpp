@@ -5,7 +5,7 @@
 
 struct TemplateEntry {
     std::string name;
-    const DataFile* file = nullptr; // none: no file of this scene declares it
+    const DataFile* file = nullptr;
     const Value* content = nullptr;
     enum { Described, Building, Built } state = Described;
     ObjectTree tree;
@@ -32,5 +32,7 @@ public:
     const ObjectTree* treeOf(TemplateEntry& entry, Problems& problems);
 
 private:
-    std::map<std::string, TemplateEntry, std::less<>> entries_;
+    // By file and name: each building has a "Ground" of its own, and keeps it while another is read.
+    std::map<std::pair<std::string, std::string>, TemplateEntry> entries_;
+    std::map<std::string, TemplateEntry*, std::less<>> declared_; // in the scene that is being read
 };

@@ -2,6 +2,7 @@
 #include "release/gameMenuScripts.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -50,7 +51,22 @@ const Routes consoles = {
     {M::consoleGames, M::consoleGameCounts, {"#0"}},
 };
 
+// As the rules would have written them.
+Route Message(int state) {
+    return {state, [state](RobotPlayer& player) {
+                const Main<textScript> tS;
+                player.mS->eventTitle = tS->freischaltung_Title[0];
+                player.mS->eventString = tS->event[202];
+                player.mS->freischaltungString = tS->freischaltung_Text[0];
+                player.mS->eventPic = Picture("Icons/game_boom");
+                player.open(state);
+            }};
+}
+
 const Routes occasions = {
+    Message(M::event),
+    Message(M::worldEvent),
+    Message(M::unlocked),
     {M::fairStand, M::fair, {"A2", "G1", "#0"}},
     {M::fairResult, M::fairStand, {"JA", "JA"}},
     {M::awards,
