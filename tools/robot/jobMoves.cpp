@@ -40,6 +40,12 @@ void OrderCopies(RobotPlayer& player) {
     player.press("OK");
 }
 
+void Localise(RobotPlayer& player) {
+    PressGame(player, GameNamed("Star Plumber"));
+    player.pressRow(2, "", "Languages");
+    player.press("JA");
+}
+
 const SampleJob jobs[] = {
     {"Game", Kind::gameplay, {development, "Game"}, {}, Wizard("Sofa Safari")},
     {"ContractGame", Kind::gameplay, {development, "Auftragsarbeit"}, {"GAME", "#0", "JA"}, Wizard("")},
@@ -51,11 +57,7 @@ const SampleJob jobs[] = {
     {"Contract", Kind::contract, {development, "Auftragsarbeit"}, {"NORMAL", "Automatic", "#0", "JA"}},
     {"Addon", Kind::addon, {development, "GameUpdate"}, {"UPDATE"}, For("Star Plumber", {"#0", "#4", "JA"})},
     {"Patch", Kind::patch, {development, "GameUpdate"}, {"PATCH"}, For("Star Plumber", {"JA"})},
-    {"Localisation",
-     Kind::localisation,
-     {development, "GameUpdate"},
-     {"LOKA"},
-     For("Star Plumber", {"#2", "JA"})},
+    {"Localisation", Kind::localisation, {development, "GameUpdate"}, {"LOKA"}, Localise},
     {"Research", Kind::research, {research, "Thema"}, {"Automatic", "#0"}},
     {"Copies", byMachines, {production, "Produce"}, {}, OrderCopies},
     {"CopiesForOthers", byMachines, {production, "Auftrag"}, {"#0", "JA"}},
