@@ -82,6 +82,12 @@ void InspectAll(Player& player) {
             Try(player, std::string(name), [&player, state = state] {
                 if (Reach(player, state)) Inspect(player);
             });
+    for (const auto& snapshot : Snapshot::All())
+        if (Asked(snapshot.first) && snapshot.first.starts_with("options"))
+            Try(player, snapshot.first, [&] {
+                snapshot.second(player);
+                Inspect(player);
+            });
 }
 
 struct EveryLanguage : testing::TestWithParam<Language> {};

@@ -7,6 +7,7 @@
 #include "robot/inspect.hpp"
 #include "robot/randomPlayer.hpp"
 #include "staff/characterScript.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -29,16 +30,19 @@ struct Pupil : Player {
     Main<tutorialScript> tutorial;
 };
 
-struct Tutorial : testing::TestWithParam<std::tuple<const char*, const char*>> {};
+// Once in each language, which takes it through all sixteen starts as well.
+struct Tutorial : testing::TestWithParam<size_t> {};
 
 TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
-    const auto [difficulty, year] = GetParam();
-    Pupil pupil(difficulty, year);
-    if (std::string_view(difficulty) == "Hard") pupil.speak("GER"); // its notes are longer
+    constexpr const char *difficulties[] = {"Easy", "Normal", "Hard", "Legendary"},
+                         *years[] = {"1980", "1990", "2000", "2010"};
+    Pupil pupil(difficulties[GetParam() % 4], years[GetParam() / 4 % 4]);
+    pupil.speak(languages[GetParam()].code);
     for (int step = 0; step <= tutorialScript::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
         pupil.wait(0.3f);
+        Inspect(pupil);
         if (const Ref<Widget> target = pupil.tutorial->target.widget;
             target && step < tutorialScript::farewell) {
             const Rect one = target->area(), text = pupil.tutorial->tutorialObject->area();
@@ -46,7 +50,8 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
                 << "covered at " << step;
         }
         if (const char* folder = std::getenv("PICTURES"))
-            pupil.picture(std::string(folder) + "/" + std::to_string(step) + ".png");
+            pupil.picture(std::string(folder) + "/" + std::to_string(GetParam()) + "-" +
+                          std::to_string(step) + ".png");
     }
     EXPECT_TRUE(Main<newGameScript>()->gS_->review);
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
@@ -65,9 +70,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_EQ(pupil.mS->menuState, M::wizardIdea);
 }
 
-INSTANTIATE_TEST_SUITE_P(Starts, Tutorial,
-                         testing::Combine(testing::Values("Easy", "Normal", "Hard", "Legendary"),
-                                          testing::Values("1980", "1990", "2000", "2010")));
+INSTANTIATE_TEST_SUITE_P(Starts, Tutorial, testing::Range<size_t>(0, 18));
 
 TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     Pupil pupil;
