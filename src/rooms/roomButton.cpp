@@ -21,7 +21,7 @@ static const auto known =
         .calls<&B::Action, &B::DoZuweisen, &B::ButtonSpielVeroeffentlichen>();
 
 // The sign and its desks float clear of the people at work.
-constexpr glm::vec3 overHeads{0, 1.9f, 0};
+constexpr glm::vec3 overHeads{0, 2.5f, 0};
 constexpr float roomForDesks = 26; // canvas units
 
 static bool ChoosesRoom(int state) {
