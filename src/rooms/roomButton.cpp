@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "engine/ui/canvas.hpp"
+#include "engine/view/camera.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
@@ -81,10 +82,12 @@ void roomButton::step(float seconds) {
     const bool measured = (state == MenuState::resizingRoom || (state == MenuState::drawingRoom && drawn)) &&
                           (drawn ? Main<buildRoomScript>()->IsDrawn() : rS_->sizeX != 0);
     Widget& whole = *object().get<Widget>();
-    const std::optional<glm::vec2> pixel = PixelOf(rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f));
-    whole.scale((ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface && pixel);
+    const glm::vec3 over = rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f);
+    const bool inView = PixelOf(over) || PixelOf(rS_->Centre());
+    whole.scale((ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface && inView);
     if (whole.scale() == 0) return;
-    home = *pixel * whole.canvas()->unitsPerPixel() + glm::vec2(0, ordinary ? roomForDesks : 0);
+    home = glm::vec2(Camera::current()->project(over)) * whole.canvas()->unitsPerPixel() +
+           glm::vec2(0, ordinary ? roomForDesks : 0);
 
     sizeLabel->show(measured);
     if (measured) sizeLabel->text(rS_->SizeText());
