@@ -60,7 +60,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_FALSE(pupil.tutorial->lastNote->shown()) << "it would lie on the options";
     pupil.closeDialog();
     pupil.wait(0.1f);
-    if (std::string_view(year) == "1980")
+    if (GetParam() % 2 == 0)
         FollowHighlight(pupil);
     else
         pupil.key(SDLK_RETURN);
