@@ -6,6 +6,8 @@
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/setTextScript.hpp"
+#include "rooms/roomButton.hpp"
+#include "rooms/roomScript.hpp"
 
 namespace {
 
@@ -54,6 +56,8 @@ bool Explains(const Widget& widget) {
 // such as a logo, stands for itself.
 bool IsBareSign(const Widget& widget) {
     if (!widget.clickable() || (widget.content() && widget.content()->clickable())) return false;
+    const Ref<roomButton> over = widget.object().above<roomButton>();
+    if (over && over->rS_->showOptions) return false; // the open list beside it names the room
     const Widget& around = *Widget::of(widget.object().parent());
     return !(Scroll::of(around) && around.columns > 1) && !Explains(widget);
 }
