@@ -5,7 +5,7 @@ for i = 0, 7 do lessons[i + 1] = option { name = "Lesson " .. i, look = "card", 
 
 notice "Experience" {
     states = "experience", title = "New experience", width = 760,
-    label "Your studio has learnt from this game. Each star helps the next one.",
+    label "Your studio has learned from this game. Each star helps the next one.",
     row(lessons),
 }
 
