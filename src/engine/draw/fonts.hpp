@@ -65,7 +65,7 @@ public:
     // every other language gets the simplified ones.
     void language(std::string_view code);
 
-    // Breaks at blanks, between Han, Kana and Hangul characters and at line feeds; a word that is wider than
+    // Breaks at blanks, between Han and Kana characters and at line feeds; a word that is wider than
     // `width` is broken within. A width of 0 has no limit. Asking again for the same is cheap.
     Text layout(std::string_view text, const TextStyle& style, float width = 0);
 
