@@ -90,16 +90,16 @@ void InspectAll(Player& player) {
             });
 }
 
-struct EveryLanguage : testing::TestWithParam<Language> {};
+struct EveryLanguage : testing::TestWithParam<size_t> {};
 
 TEST_P(EveryLanguage, FitsEveryDialog) {
     Player player;
     Grow(player);
-    player.speak(GetParam().code);
+    player.speak(languages[GetParam()].code);
     InspectAll(player);
 }
-INSTANTIATE_TEST_SUITE_P(Grown, EveryLanguage, testing::ValuesIn(languages.begin() + 1, languages.end()),
-                         [](const auto& info) { return std::string(info.param.code); });
+INSTANTIATE_TEST_SUITE_P(Grown, EveryLanguage, testing::Range<size_t>(1, 18),
+                         [](const auto& info) { return std::string(languages[info.param].code); });
 
 // Pixels across and upright, and the interface size.
 struct EveryScreen : testing::TestWithParam<glm::ivec3> {};

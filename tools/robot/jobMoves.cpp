@@ -9,6 +9,7 @@
 #include "robot/gameMoves.hpp"
 #include "rooms/roomStatus.hpp"
 #include "rooms/roomTask.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -46,6 +47,11 @@ void Localise(RobotPlayer& player) {
     player.press("JA");
 }
 
+void AddScrolling(RobotPlayer& player) {
+    constexpr int scrolling = 1;
+    PressAll(player, {Main<textScript>()->features[scrolling], "JA", "JA"});
+}
+
 const SampleJob jobs[] = {
     {"Game", Kind::gameplay, {development, "Game"}, {}, Wizard("Sofa Safari")},
     {"ContractGame", Kind::gameplay, {development, "Auftragsarbeit"}, {"GAME", "#0", "JA"}, Wizard("")},
@@ -53,7 +59,8 @@ const SampleJob jobs[] = {
     {"Engine",
      Kind::engine,
      {development, "Engine"},
-     {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"}},
+     {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES"},
+     AddScrolling},
     {"Contract", Kind::contract, {development, "Auftragsarbeit"}, {"NORMAL", "Automatic", "#0", "JA"}},
     {"Addon", Kind::addon, {development, "GameUpdate"}, {"UPDATE"}, For("Star Plumber", {"#0", "#4", "JA"})},
     {"Patch", Kind::patch, {development, "GameUpdate"}, {"PATCH"}, For("Star Plumber", {"JA"})},
