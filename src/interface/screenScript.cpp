@@ -8,12 +8,15 @@ static const auto known =
         .data<&screenScript::matOn, &screenScript::scrolling, &screenScript::speedX, &screenScript::speedY>();
 
 void screenScript::step(float seconds) {
+    timer_ += seconds;
+    const bool due = timer_ >= 0.9f, moves = scrolling && state_;
+    if (due) timer_ = 0;
+    if (!due && !moves) return; // a studio has hundreds, and asking whether one is in view takes time
+
     ModelView& view = *object().get<ModelView>();
     if (!view.seen()) return;
-    if (scrolling && state_) view.offset(view.offset() + glm::vec2(speedX, speedY) * seconds);
-    timer_ += seconds;
-    if (timer_ < 0.9f) return;
-    timer_ = 0;
+    if (moves) view.offset(view.offset() + glm::vec2(speedX, speedY) * seconds);
+    if (!due) return;
     const Ref<objectScript> desk = object().above<objectScript>();
     if (!desk) return;
     if (desk->workerID == -1) return Switch(false);
