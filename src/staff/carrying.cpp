@@ -26,6 +26,7 @@ void characterScript::PickUp() {
     object().turn({0, 225, 0});
     mS_->menuState = MenuState::carrying;
     mS_->mouseOff = true;
+    Main<tutorialScript>()->Done(11);
 }
 
 // The first hangs on the pointer, above all walls, and the next ones to its right and left.

@@ -98,7 +98,6 @@ private:
         if (!TutorialAllowsCarrying()) return true;
         employee_->PickUp();
         mS_->PlaySound("SoundGrabChar");
-        tutorial_->Done(11);
         return true;
     }
 

@@ -42,7 +42,8 @@ public:
     void step(float seconds) override {
         if (!cS_) return object().destroy();
         if (!Float(object(), cS_->OverHead(), cS_->seen && !cS_->grabbed)) {
-            updateIconTimer = 1;
+            updateIconTimer = 1; // whatever has changed meanwhile shows at once when it is back
+            group->show(false);
             return;
         }
         updateIconTimer += seconds;

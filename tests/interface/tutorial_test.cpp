@@ -79,10 +79,18 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     EXPECT_EQ(pupil.mS->menuState, M::none);
     EXPECT_EQ(pupil.mS->gameSpeedOrg, 0);
 
+    const characterScript& boss = *world().find<characterScript>("CHAR_", characterScript::player);
+    const glm::vec3 hall = boss.object().position();
+    const auto pullBandOverBoss = [&] { pupil.drag(hall - glm::vec3(3, 0, 0), hall + glm::vec3(3, 0, 0)); };
     ASSERT_TRUE(pupil.FollowTo(4));
-    const glm::vec3 boss = world().find("CHAR_", characterScript::player)->position();
-    pupil.drag(boss - glm::vec3(3, 0, 0), boss + glm::vec3(3, 0, 0));
-    EXPECT_FALSE(world().find<characterScript>("CHAR_", characterScript::player)->grabbed) << "by a band";
+    pullBandOverBoss();
+    EXPECT_FALSE(boss.grabbed);
+    ASSERT_TRUE(pupil.FollowTo(11));
+    pullBandOverBoss();
+    EXPECT_TRUE(boss.grabbed);
+    EXPECT_EQ(pupil.tutorial->stepNumber, 12);
+    pupil.click(hall);
+    EXPECT_FALSE(boss.grabbed);
     pupil.mS->grabEmployees = false;
 
     ASSERT_TRUE(pupil.FollowTo(16));

@@ -1,0 +1,90 @@
+#include "robot/jobMoves.hpp"
+#include "staffed.hpp"
+
+// What floats over the staff.
+
+namespace {
+
+using namespace RoomType;
+
+struct OverHeads : Staffed {
+    characterScript& SeatInView(const roomScript& room) {
+        characterScript& one = Seat(room);
+        lookAt(one.object().position());
+        return one;
+    }
+    // Over whoever was employed last.
+    Widget& Icons() {
+        Widget* last = nullptr;
+        for (const Object* child : mS->CanvasOverlays->object().children())
+            if (child->name() == "Employee Icons") last = Widget::of(child);
+        return *last;
+    }
+    // Long enough for the signs to follow, while the studio stands still.
+    void LookAgain() {
+        for (int i = 0; i < 6; ++i)
+            Pass(0.1f, 0);
+    }
+};
+
+TEST_F(OverHeads, SignsTellWhatSomebodyNeedsAndLacks) {
+    roomScript& deskless = RoomOf(research);
+    for (const Ref<objectScript>& piece : deskless.objectScripts)
+        if (piece->isDesk) piece->object().destroy();
+    characterScript& one = SeatInView(RoomOf(development));
+    const std::pair<const char*, std::function<void()>> cases[] = {
+        {"", [] {}},
+        {"Needs/12", [&] { one.verlangt = mS->roomQualitaet + 1; }}, // is unhappy
+        {"Needs/1",
+         [&] {
+             while (one.pfS_->errand != Errand::WC)
+                 one.pfS_->GoToObject(Errand::WC);
+         }},
+        {"Needs/11", [&] { one.ChangeRoom(deskless.ID); }}, // has no desk
+        {"Needs/10", [&] { one.ChangeRoom(0); }},           // has no room
+    };
+    for (const auto& [sign, arrange] : cases) {
+        SCOPED_TRACE(sign);
+        arrange();
+        LookAgain();
+        Widget& need = Icons().part("Need");
+        EXPECT_EQ(need.shown() ? need.picture().path() : "", sign);
+    }
+    EXPECT_FALSE(Icons().part("Sick").shown());
+    one.krank = 1;
+    LookAgain();
+    EXPECT_TRUE(Icons().part("Sick").shown());
+}
+
+TEST_F(OverHeads, ABarShowsTheWorkAndEndsWithIt) {
+    roomScript& room = RoomOf(development);
+    characterScript& one = SeatInView(room);
+    StartEndlessWork(*this, room, WorkPointKind::gameplay);
+    for (bool finished : {false, true}) {
+        room.gS_->fertig = finished;
+        one.arbeitsfortschritt = 50;
+        LookAgain();
+        EXPECT_EQ(Icons().part("Work").shown(), !finished);
+        EXPECT_EQ(one.arbeitsfortschritt, finished ? 0 : 50);
+    }
+}
+
+TEST_F(OverHeads, CtrlShowsTheGroupAlsoOfThoseWhoHaveJustJoinedIt) {
+    characterScript& one = SeatInView(RoomOf(development));
+    input.key(SDLK_LCTRL, true);
+    LookAgain();
+    Widget& group = Icons().part("Group");
+    EXPECT_TRUE(group.shown());
+    EXPECT_EQ(group.text(), "-");
+
+    one.PickUp();
+    key(SDLK_F3);
+    click(PlaceOf(CellOf(one.object().position())));
+    LookAgain();
+    EXPECT_EQ(group.text(), "3");
+    input.key(SDLK_LCTRL, false);
+    LookAgain();
+    EXPECT_FALSE(group.shown());
+}
+
+} // namespace
