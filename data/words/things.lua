@@ -72,8 +72,8 @@ function platformslots()
 end
 
 -- `sorted`: its headings can be clicked.
-function enginelist(sorted, empty)
-    return ranking { empty = empty,
+function enginelist(sorted)
+    return ranking {
         cell { width = 36, icon { name = "Picture", width = 36, height = 36 } },
         cell { "Engine", row { gap = 8, align = "middle", label { name = "Name", letters = "strong", oneLine = true },
             icon { "Icons/crown", name = "Own", width = 22, height = 22, hint = "Made by your studio" } } },

@@ -94,7 +94,7 @@ void logicScript::NeuesJahr() {
                     std::to_string(expenses) + " " + std::to_string(income - expenses));
     monS_->ResetJahresBilanz();
     if (Main<trainingScript> trainS_; trainS_)
-        std::fill(trainS_->training_projahr.begin(), trainS_->training_projahr.end(), 3);
+        std::ranges::fill(trainS_->training_projahr, trainingScript::usesPerYear);
     for (characterScript& employee : world().tagged<characterScript>("Character"))
         employee.CalcGehalt();
     mS_->RemoveLastGenre();

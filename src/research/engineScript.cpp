@@ -158,15 +158,14 @@ static const auto saved =
     records<engineScript>("Engine")
         .packed("engine_anzahl", "engine_")
         .longs<&engineScript::einnahmen>(1)
-        .ints<&engineScript::ID, &engineScript::roomID, &engineScript::genre, &engineScript::devKosten,
-              &engineScript::arbeitspunkteMax, &engineScript::arbeitspunkte, &engineScript::preis,
-              &engineScript::anzahlLizenz, &engineScript::alteVersionID>(9)
+        .ints<&engineScript::ID, &engineScript::roomID, Within{&engineScript::genre, -1, Genre::count - 1},
+              &engineScript::devKosten, &engineScript::arbeitspunkteMax, &engineScript::arbeitspunkte,
+              &engineScript::preis, &engineScript::anzahlLizenz, &engineScript::alteVersionID>(9)
         .bools<&engineScript::imBesitz, &engineScript::eigenproduktion, &engineScript::fertig,
                &engineScript::showGUI, &engineScript::engineVerkaufen, &engineScript::engineErsetzen>(6)
         .floats<&engineScript::lizenzabgaben>(1)
         .texts<&engineScript::engineName>(1)
         .fields<&engineScript::features>()
-        .valid([](const engineScript& stored) { return stored.genre >= -1 && stored.genre < Genre::count; })
         .make([](const engineScript& stored) {
             Object& engine = Main<mainScript>()->prefabs[1].make();
             engine.rename("ENGINE_" + std::to_string(stored.ID));

@@ -58,6 +58,10 @@ TEST_F(Shops, AnOwnEngineIsRenamedOfferedAndDeletedOnceItsGamesHaveLeft) {
     player.pressRow(0);
     player.type("Name", "Treadmill");
     player.pressAll({"Offered", "GAMES"});
+    player.pressRow(0);
+    EXPECT_EQ(mS->menuState, M::review);
+    while (mS->menuState == M::review)
+        player.press("CANCEL"); // the first ends the count
     EXPECT_EQ(player.column("Name")[0], "Built on it");
     player.pressAll({"CANCEL", "REMOVE"});
     EXPECT_EQ(mS->menuState, M::engineInUse);

@@ -96,7 +96,7 @@ public:
 
     void GUI_EngineShowSpiele_Init() {
         Page()["Title"].text(selectedEngineScript->engineName);
-        AllGames(Page()["List"])
+        Reviewed(AllGames(Page()["List"]))
             .where([this](const gameScript& game) {
                 return game.veroeffentlicht && game.engine == selectedEngineScript->ID;
             })
