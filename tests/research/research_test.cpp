@@ -114,6 +114,22 @@ TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
     EXPECT_EQ(mS_->money, price(23));
 }
 
+TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
+    Player player;
+    Grow(player, Stage::rooms);
+    constexpr int chip = 0, controller = 9, medium = 15;
+    mS_->forschung_KonsolenExist.assign(mS_->forschung_KonsolenExist.size(), true);
+    mS_->forschungsKosten_Konsolen[medium] = 1;
+    const int price = ResearchItem{ResearchKind::consolePart, controller}.Price();
+    for (const int money : {price - 1, price}) {
+        Know(mS_->forschung_Konsolen, {});
+        ResearchItem{ResearchKind::consolePart, chip}.Start(RoomOf(research).ID, true);
+        mS_->money = money;
+        Finish(player, research);
+        EXPECT_EQ(RoomOf(research).IsOnWork(), money == price);
+    }
+}
+
 TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     Player player;
     Grow(player, Stage::rooms);
