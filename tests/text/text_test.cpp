@@ -22,6 +22,7 @@ struct Texts : testing::Test {
 };
 
 TEST_F(Texts, AnotherLanguageLiesOverEnglish) {
+    ASSERT_TRUE(texts.LoadText(0));
     const std::string english = texts.genres[4];
     ASSERT_TRUE(texts.LoadText(1));
     EXPECT_NE(texts.genres[4], english);

@@ -40,7 +40,7 @@ panel "Employee" {
 }
 
 question "Fire" {
-    states = "fireEmployee", title = "Fire this employee?", yes = "Fire", yesLook = "danger",
+    states = "fireEmployee", title = "Really fire them?", yes = "Fire", yesLook = "danger",
     card { label { name = "Names", letters = "strong" }, figure("Staff", "Count"), figure("Severance pay", "Severance") },
 }
 
