@@ -132,10 +132,6 @@ void ShowGame(Row row, const gameScript& game) {
     ShowBelow(row->object(), game);
 }
 
-std::string Weeks(int weeks) {
-    return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Main<textScript>()->text[228]);
-}
-
 void ShowWait(Row row, int weeks) {
     row["Wait"].text(weeks > 0 ? Weeks(weeks) : "");
     row->interactable(weeks <= 0);

@@ -38,7 +38,6 @@ void ShowWork(const gameScript& game);
 void ShowImprovements(Row marks, const struct Studio& studio, const gameScript& game);
 // The column `wait` of a row, which takes no click until so many weeks have passed.
 void ShowWait(Row row, int weeks);
-std::string Weeks(int weeks); // "3 weeks"
 
 std::string GenresOf(const gameScript& game); // "Arcade / Sports"
 std::string TopicsOf(const gameScript& game); // "Pirates / Islands"

@@ -141,8 +141,7 @@ void interfaceScript::RenderTips() {
     date.tooltip(Joined({tS_->text[219], ": ", Date(mS_->jahr, mS_->monat, mS_->woche)}));
     for (const auto& [what, weeks] : {std::pair(318, Main<messeScript>()->WochenBisMesse()),
                                       {258, Main<awardsScript>()->WochenBisAward()}})
-        date.tooltip(Joined(
-            {date.tooltip(), " \n ", tS_->text[what], ": ", std::to_string(weeks), " ", tS_->text[228]}));
+        date.tooltip(Joined({date.tooltip(), " \n ", tS_->text[what], ": ", Weeks(weeks)}));
 }
 
 void interfaceScript::RenderClock() {

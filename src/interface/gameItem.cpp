@@ -99,7 +99,7 @@ void gameItem::RenderFigures() {
 
     const int weeks = game.wochen_bis_veroeffentlicht;
     gui_objects[untilRelease].show(weeks > 0);
-    gui_objects[untilReleaseText].text(std::to_string(weeks) + " " + tS_->text[228]);
+    gui_objects[untilReleaseText].text(Weeks(weeks));
 }
 
 // What the player must keep an eye on differs: copies in stock, subscribers, or people who play for nothing.

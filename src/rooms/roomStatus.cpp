@@ -64,7 +64,7 @@ void Console(RoomStatus& status, const platformScript& console) {
 }
 
 void Deadline(RoomStatus& status, const Contract& contract) {
-    Write(status.stage, tS_->text[227], ": ", std::to_string(contract.wochen), " ", tS_->text[228]);
+    Write(status.stage, tS_->text[227], ": ", Weeks(contract.wochen));
     status.late = contract.wochen < 0;
 }
 

@@ -1,6 +1,7 @@
 #include "text/figures.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "text/textScript.hpp"
 #include <charconv>
 
 std::string Amount(int64_t amount) {
@@ -17,6 +18,10 @@ std::string Percent(double percent, int decimals) {
 
 std::string Date(int jahr, int monat, int woche) {
     return Main<mainScript>()->GetDatum(jahr, monat, woche);
+}
+
+std::string Weeks(int weeks) {
+    return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Main<textScript>()->text[228]);
 }
 
 std::optional<int> Typed(std::string_view text, int least, int most) {

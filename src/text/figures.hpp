@@ -10,6 +10,7 @@ std::string Amount(int64_t amount);                    // "12,500", "1.25 millio
 std::string Dollars(int64_t amount);                   // "$12,500", "-$300"
 std::string Percent(double percent, int decimals = 0); // "12.5%"
 std::string Date(int jahr, int monat, int woche);      // "Y1980 M3 W2"
+std::string Weeks(int weeks);                          // "1 week", "3 weeks"
 // The whole number that the player has typed, within limits; none if it is no number.
 std::optional<int> Typed(std::string_view text, int least, int most);
 
