@@ -55,11 +55,17 @@ bool Contract::Settle() {
 }
 
 void Contract::Deliver() {
-    if (!world().find("ROOM_", roomID)) return;
+    const Ref<roomScript> place = world().find<roomScript>("ROOM_", roomID);
+    if (!place) return;
     mS_->PlaySound("SoundFanfare");
     Complete();
     AddFame(fameAtStake);
-    if (Contract* next = automatic ? NextOffer() : nullptr) next->Accept(roomID, true);
+
+    // A project that was waiting for a room may have been quicker.
+    int& slot = (*place).*slot_;
+    if (slot == ID) slot = -1;
+    if (!automatic || place->IsOnWork()) return;
+    if (Contract* next = NextOffer()) next->Accept(roomID, true);
 }
 
 void Contract::Fail() const {

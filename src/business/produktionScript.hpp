@@ -1,7 +1,7 @@
 #pragma once
 #include "company/places.hpp"
 
-// Has copies made: of the player's games, and for others.
+// What the rules of contracts leave for the dialogs about them.
 class produktionScript : public Component {
 public:
     static constexpr int place = Place::controller;

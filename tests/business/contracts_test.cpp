@@ -171,6 +171,24 @@ TEST_P(Contracts, AreSortedAndTurnedDownAndMayVanishUnderTheQuestion) {
 INSTANTIATE_TEST_SUITE_P(Played, Contracts, testing::ValuesIn(kinds),
                          [](const auto& one) { return one.param.tag; });
 
+// A saved room for which the building has no place any more leaves its project without one.
+TEST_F(Firm, FindsRoomForAProjectBeforeTheNextContract) {
+    roomScript &lost = Build(development), &room = Build(development);
+    gameScript& project = StartGame(player, lost, {.name = "Homeless"});
+    WithdrawAll("Auftrag");
+    for (int offer = 0; offer < 2; ++offer)
+        Make<auftragScript>();
+    ChooseOption(player, room, "Auftragsarbeit");
+    PressAll(player, {"NORMAL", "Automatic", "#0", "JA"});
+    project.roomID = lost.workID = -1;
+    RoomAbreissen(lost);
+
+    room.aS_->Entwicklung(1'000'000);
+    SitThrough(player);
+    EXPECT_EQ(room.workID, project.ID);
+    EXPECT_EQ(room.auftragID, -1);
+}
+
 struct ContractGame : Firm {
     ContractGame() {
         Staff(Build(development));
