@@ -77,8 +77,12 @@ float marketingScript::HypeCap(int kind) {
     return caps[kind];
 }
 
+bool marketingScript::IsNeedless(const Advertised& target, bool repeat, bool maxHype) {
+    return repeat && maxHype && gameMenuScripts::GetHype(target.Hype()) >= 100;
+}
+
 void marketingScript::SetMarketing(int roomID, Advertised target, int kind, bool repeat, bool maxHype) const {
-    if (repeat && maxHype && gameMenuScripts::GetHype(target.Hype()) >= 100) return;
+    if (IsNeedless(target, repeat, maxHype)) return;
     Main<mainScript>()->AddMoney(AusgabenMarketing, marketing_preis[kind]);
     Advert& task = RoomTask::Start<Advert>(roomID, target.game ? target.game->ID : 0);
     task.konsoleID = target.game ? 0 : target.console->ID;

@@ -26,7 +26,9 @@ public:
     static Picture Icon(int kind);
     float Hype(int kind) const { return float(marketing_needpoints[kind]) * 10; } // what it adds
     static float HypeCap(int kind); // beyond which it adds nothing
-    // Pays, and sets a room to work; not if it is to repeat until the hype is full, and that is so already.
+    // Whether it is to repeat until the hype is full, and that is so already.
+    static bool IsNeedless(const Advertised& target, bool repeat, bool maxHype);
+    // Pays, and sets a room to work; not if it is needless.
     void SetMarketing(int roomID, Advertised target, int kind, bool repeat, bool maxHype) const;
 };
 

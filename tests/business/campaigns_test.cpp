@@ -14,6 +14,7 @@ struct Campaigns : Firm {
         Choose(marketing, "Marketing", {"GAMES"});
         player.widget("Automatic").check(repeat);
         player.widget("Full").check(untilFull);
+        player.frame();
         player.pressRow(size_t(kind));
     }
     // Does the work of the room at once, for as long as it has any. Gives the number of campaigns.
@@ -44,7 +45,6 @@ TEST_F(Campaigns, RaiseTheHypeUpToTheirLimitAndRepeatWhileThatHelps) {
                  {"up to its limit", 0, true, false, 2500, 5000, 3},
                  {"beyond its limit", 0, true, false, 6000, 6000, 1},
                  {"until full", 5, true, true, 0, 50'000, 2},
-                 {"full already", 5, true, true, 40'000, 40'000, 0},
                  {"the other switch alone", 5, false, true, 40'000, 65'000, 1},
                  {"while the money lasts", 5, true, false, 0, 75'000, 3, 3}};
     for (const auto& c : cases) {
@@ -62,6 +62,14 @@ TEST_F(Campaigns, RaiseTheHypeUpToTheirLimitAndRepeatWhileThatHelps) {
     Start(0);
     EXPECT_TRUE(player.sees("Not enough money"));
     EXPECT_FALSE(RoomOf(marketing).IsOnWork());
+
+    game.marketing = 40'000;
+    player.widget("Automatic").check(true);
+    for (bool untilFull : {true, false}) {
+        player.widget("Full").check(untilFull);
+        player.frame();
+        EXPECT_NE(player.widget("List").interactable(), untilFull) << "it is full already";
+    }
 }
 
 TEST_F(Campaigns, AreRefundedWhenCancelledAndLostWithTheirGameOrRoom) {

@@ -18,7 +18,8 @@ public:
     }
 
     void GUI_SelectMarketing(Word word) {
-        Page()["Full"].interactable(Page()["Automatic"].checked());
+        Page()["Full"].interactable(Repeats());
+        Page()["List"].interactable(target && !marketingScript::IsNeedless(target, Repeats(), UntilFull()));
         if (word == "TARGET") Open(In(gameCampaigns) ? campaignGames : campaignConsoles);
         Leave(word);
     }
@@ -91,15 +92,16 @@ private:
                   false);
         row["Effect"].text("+" + percent(markS_->Hype(kind)) + " · " + Caption("up to") + " " + percent(cap));
         Warn(row["Effect"], target && target.Hype() >= cap);
-        row->interactable(bool(target));
     }
 
     void ButtonMarketing(int kind) const {
         if (!target || !CanPay(markS_->marketing_preis[kind])) return;
-        markS_->SetMarketing(mS_->selectedRoomID, target, kind, Page()["Automatic"].checked(),
-                             Page()["Full"].checked());
+        markS_->SetMarketing(mS_->selectedRoomID, target, kind, Repeats(), UntilFull());
         Close();
     }
+
+    static bool Repeats() { return Page()["Automatic"].checked(); }
+    static bool UntilFull() { return Page()["Full"].checked(); }
 
     void Take(Advertised chosen) {
         target = chosen;
