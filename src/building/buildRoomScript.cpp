@@ -15,6 +15,8 @@ static const auto known = component<B>()
 
 namespace {
 
+constexpr Cells nowhere{{0, 0}, {0, 0}}; // off the site
+
 int AreaOf(const Cells& cells) {
     return cells.extent().x * cells.extent().y;
 }
@@ -52,8 +54,8 @@ void buildRoomScript::Begin(Job job, roomScript& room, int state) {
     before_ = CellsOf(room);
     doorBefore_ = {room.doorX, room.doorZ};
     cantCreateRoom = true;
-    drawn_ = false;
     anchor_.reset();
+    earlier_.reset();
     mS_->menuState = state;
 }
 
@@ -87,11 +89,19 @@ void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look, gl
     SetWalls(CellsOf(*myRoomScript), doorway, *outline->get<roomPieces>(), *outline);
 }
 
+bool buildRoomScript::HasOutline() const {
+    return CellsOf(*myRoomScript) != nowhere;
+}
+
 void buildRoomScript::SelectWallSize() {
-    // Two fingers move the camera: the first of them didn't mean to draw.
-    if (anchor_ && input().touches().size() > 1) earlier_ ? Draw(*earlier_) : Erase();
-    if (!ControlsBridge::GetLeftClick()) anchor_.reset();
-    if (input().touches().size() > 1) return;
+    const bool movesCamera = input().touches().size() > 1;
+    // The first of two fingers didn't mean to draw.
+    if (earlier_ && movesCamera) *earlier_ == nowhere ? Erase() : Draw(*earlier_);
+    if (!ControlsBridge::GetLeftClick()) {
+        anchor_.reset();
+        earlier_.reset();
+    }
+    if (movesCamera) return;
     if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath its own label
     const glm::ivec2 cell = CellOf(PointedFloor());
     const bool ground = Main<floorPlan>()->HasGround(cell);
@@ -102,32 +112,29 @@ void buildRoomScript::SelectWallSize() {
 
     if (ControlsBridge::GetLeftClickPressed()) {
         anchor_ = ground ? std::optional(cell) : std::nullopt;
-        earlier_ = drawn_ ? std::optional(CellsOf(*myRoomScript)) : std::nullopt;
+        earlier_ = CellsOf(*myRoomScript);
         Erase();
     }
     if (!anchor_ || !ground) return;
-    if (const Cells cells = Cells::Between(*anchor_, cell); !drawn_ || cells != CellsOf(*myRoomScript))
-        Draw(cells);
+    if (const Cells cells = Cells::Between(*anchor_, cell); cells != CellsOf(*myRoomScript)) Draw(cells);
 }
 
 void buildRoomScript::Draw(const Cells& cells) {
     SetCells(*myRoomScript, cells);
-    drawn_ = true;
     cantCreateRoom = !CanBuild(myRoomScript->typ, cells);
     ShowOutline(outline_, cantCreateRoom ? refusedOutline : allowedOutline, noDoor);
     MarkFurniture(*myRoomScript, cells);
 }
 
 void buildRoomScript::Erase() {
-    SetCells(*myRoomScript, {{0, 0}, {0, 0}});
-    drawn_ = false;
+    SetCells(*myRoomScript, nowhere);
     cantCreateRoom = true;
     Remove(outline_);
     RestoreFurniture(*myRoomScript);
 }
 
 int buildRoomScript::GetBuildCosts() const {
-    const int area = drawn_ ? AreaOf(CellsOf(*myRoomScript)) : 0;
+    const int area = AreaOf(CellsOf(*myRoomScript));
     if (job_ == Job::newRoom) return area * groundPrice + preisRooms.at(size_t(myRoomScript->typ));
     return std::max(area - AreaOf(before_), 0) * groundPrice;
 }
@@ -194,13 +201,13 @@ void buildRoomScript::Build(glm::ivec2 doorCell) {
 
 void buildRoomScript::Cancel() {
     roomScript& room = *myRoomScript;
+    RestoreFurniture(room);
     if (job_ == Job::newRoom) {
         ClearAway();
         room.object().destroy();
         mS_->menuState = MenuState::roomCatalogue;
         return;
     }
-    RestoreFurniture(room);
     SetCells(room, before_);
     room.doorX = doorBefore_.x;
     room.doorZ = doorBefore_.y;

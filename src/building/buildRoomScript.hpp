@@ -32,7 +32,7 @@ public:
     // ---- The outline
     void SelectWallSize(); // follows the pointer; in every frame
     void Draw(const Cells& cells);
-    bool IsDrawn() const { return drawn_; }
+    bool HasOutline() const;   // drawn, or still the one in which it stood; not once that is rubbed out
     int GetBuildCosts() const; // of a new room all of it, of a resized one what it grows by
     void AcceptOutline();      // on to its door
 
@@ -56,10 +56,9 @@ private:
     void ClearAway();
 
     Job job_ = Job::newRoom;
-    Cells before_;             // the room as it stood,
-    glm::ivec2 doorBefore_{0}; // and its door
-    bool drawn_ = false;
-    std::optional<Cells> earlier_;            // what was drawn before this drag
+    Cells before_;                            // the room as it stood,
+    glm::ivec2 doorBefore_{0};                // and its door
+    std::optional<Cells> earlier_;            // the outline before this press
     std::optional<glm::ivec2> anchor_, door_; // where the drag began; where the door would be
     // What is seen meanwhile: the outline, the fence around the old one, the cell and the door at the
     // pointer.

@@ -96,11 +96,9 @@ void RestoreFurniture(const roomScript& room) {
 void HandBackMarkedFurniture(const roomScript& room) {
     EachPiece(room, [](objectScript& piece) {
         if (IsMarked(piece)) return Main<buildObjectScript>()->HandBack(piece);
-        if (!piece.onlyOnWall) return;
-        // Its wall may be on another side of its cell now, or have become the door.
-        const std::optional<int> rot = RotationAtWall(piece, {piece.posX, piece.posZ}, piece.rot);
-        if (!rot) return Main<buildObjectScript>()->HandBack(piece);
-        piece.TurnTo(*rot);
+        // Its wall may be on another side of its cell now.
+        if (piece.onlyOnWall)
+            piece.TurnTo(RotationAtWall(piece, {piece.posX, piece.posZ}, piece.rot).value_or(piece.rot));
     });
     Main<walkwaysScript>()->Rescan();
 }

@@ -153,7 +153,7 @@ Target TutorialTarget(int step) {
     case 1:
         return {FirstRow()};
     case 2:
-        return builder->IsDrawn() && !builder->cantCreateRoom ? Target{Part("JA")} : SiteForRoom();
+        return !builder->cantCreateRoom ? Target{Part("JA")} : SiteForRoom();
     case 3:
         return builder->myRoomScript ? SiteForDoor(CellsOf(*builder->myRoomScript)) : Target{};
     case 4:

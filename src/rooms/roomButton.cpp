@@ -80,7 +80,7 @@ void roomButton::step(float seconds) {
     const bool choosing = ChoosesRoom(state), ordinary = state == MenuState::none && rS_->placed;
     const bool drawn = Main<buildRoomScript>()->myRoomScript == rS_;
     const bool measured = (state == MenuState::resizingRoom || (state == MenuState::drawingRoom && drawn)) &&
-                          (drawn ? Main<buildRoomScript>()->IsDrawn() : rS_->sizeX != 0);
+                          (drawn ? Main<buildRoomScript>()->HasOutline() : rS_->sizeX != 0);
     Widget& whole = *object().get<Widget>();
     const glm::vec3 over = rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f);
     const bool inView = PixelOf(over) || PixelOf(rS_->Centre());

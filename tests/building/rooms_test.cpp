@@ -1,6 +1,7 @@
 #include "building/doorScript.hpp"
 #include "cornerShop.hpp"
 #include "engine/view/camera.hpp"
+#include "engine/view/highlight.hpp"
 #include "engine/view/lines.hpp"
 #include "staff/pathfindScript.hpp"
 
@@ -38,10 +39,11 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
         wait(0.06f);
     };
     const auto twoFingers = [&] {
-        for (bool down : {true, false}) {
-            finger(1, {12, 0, 7}, down);
-            finger(2, {14, 0, 9}, down);
-        }
+        for (const glm::vec3& first : {glm::vec3(12, 0, 7), glm::vec3(-5, 0, 5)})
+            for (bool down : {true, false}) {
+                finger(1, first, down);
+                finger(2, {14, 0, 9}, down);
+            }
     };
     PressAll(*this, {"RAUM", "#0"});
     finger(1, {10, 0, 7}, true);
@@ -108,7 +110,11 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
                         piece->object().child("GFX")->layer == objectScript::layer)
                 << what;
         EXPECT_FALSE(world.find("Outline") || world.find("New Door") || world.find("Pointed Cell")) << what;
+        EXPECT_FALSE(Highlight::current()->red) << what;
     };
+    PressAll(*this, {"RAUM", "#0"});
+    drag({4, 0, 4}, {7, 0, 8});
+    leave("a new room, as it is drawn");
     PressAll(*this, {"RAUM", "#0"});
     drag({4, 0, 4}, {7, 0, 8});
     press("JA");
@@ -122,6 +128,7 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     click({5, 0, 6});
     leave("a desk on the pointer");
     ChooseOption(*this, room, "Resize");
+    EXPECT_EQ(widget("Size").text(), "7x6");
     leave("a resize, before anything is drawn");
     Resize(room, {{4, 4}, {7, 7}});
     press("NEIN");

@@ -103,7 +103,7 @@ private:
         page["Picture"].picture(mS_->spriteRooms[room.typ]);
         page["Name"].text(tS_->rooms[room.typ]);
         page["Price"].text(Dollars(brS_->GetBuildCosts()));
-        page["Size"].text(brS_->IsDrawn() ? room.SizeText() : "0x0");
+        page["Size"].text(brS_->HasOutline() ? room.SizeText() : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
     }
 
