@@ -32,7 +32,8 @@ Ref<roomScript> DevelopmentRoomOf(const Ref<gameScript>& game) {
 void roomScript::ConnectionLines() const {
     if (mS_->invisConnections) return;
     const auto draw = [this](const glm::vec3& to, Hue hue, float width) {
-        WorldLine{Centre(), to, mS_->colors.at(hue), width, float(world().seconds())}.draw();
+        WorldLine{.from = Centre(), .to = to, .color = mS_->colors.at(hue), .width = width, .twoHeads = true}
+            .draw();
     };
     const auto link = [&](const Ref<roomScript>& other, Hue hue) {
         if (other) draw(other->Centre(), hue, 18);

@@ -66,7 +66,11 @@ void characterScript::DrawConnection() const {
     constexpr size_t hue = 9;      // of the colours
     const auto pixel = [](const glm::vec3& place) { return glm::vec2(Camera::current()->project(place)); };
     if (glm::distance(pixel(object().position()), pixel(rS_->Centre())) > shortest)
-        WorldLine{object().position(), rS_->Centre(), mS_->colors.at(hue)}.draw();
+        WorldLine{.from = object().position(),
+                  .to = rS_->Centre(),
+                  .color = mS_->colors.at(hue),
+                  .running = 2 * float(world().seconds())}
+            .draw();
 }
 
 std::string characterScript::NameWithGroup() const {

@@ -22,14 +22,16 @@ in vec2 spot;
 flat in float reach;
 uniform vec4 color;
 uniform float running;
+uniform bool twoHeads;
 out vec4 pixel;
 
 void main() {
-    float side = abs(spot.y), head = 0.9;
-    float body = spot.x < 0.0 ? length(spot) - 0.26 : max(side - 0.26, spot.x - reach + head);
-    float tip = max((side - (reach - spot.x) * 0.55) * 0.87, reach - head - spot.x);
-    float inside = clamp(0.5 - min(body, tip) / fwidth(spot.x), 0.0, 1.0);
-    float stripe = smoothstep(0.4, 0.5, abs(fract((spot.x + side) / 1.6 - running) - 0.5) * 2.0);
+    float side = abs(spot.y), head = 0.9, soft = fwidth(spot.x);
+    float along = twoHeads ? max(spot.x, reach - spot.x) : spot.x;
+    float body = along < 0.0 ? length(spot) - 0.26 : max(side - 0.26, along - reach + head);
+    float tip = max((side - (reach - along) * 0.55) * 0.87, reach - head - along);
+    float inside = clamp(0.5 - min(body, tip) / soft, 0.0, 1.0);
+    float stripe = smoothstep(0.4, 0.5, abs(fract((along + side) / 1.6 - running) - 0.5) * 2.0);
     pixel = vec4(mix(color.rgb, vec3(1), stripe * 0.3), color.a * inside);
 }
 )";
@@ -54,6 +56,7 @@ void LinePainter::draw(std::span<const WorldLine> lines, const Sight& sight, glm
         shader_.set("to", onScreen(line.to));
         shader_.set("width", line.width);
         shader_.set("running", line.running);
+        shader_.set("twoHeads", line.twoHeads);
         glUniform4fv(shader_.place("color"), 1, &line.color.r);
         glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
     }

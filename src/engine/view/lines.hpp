@@ -3,12 +3,13 @@
 #include <glm/glm.hpp>
 #include <span>
 
-// A ribbon over the world with an arrow at its end: from an employee to the room they belong to.
+// A ribbon over the world that ends in an arrow.
 struct WorldLine {
     glm::vec3 from, to;
     Color color;
-    float width = 18;  // pixels
-    float running = 0; // how far its stripes have moved towards the end, in lengths of one stripe
+    float width = 18;      // pixels
+    float running = 0;     // how far its stripes have moved towards the end, in lengths of one stripe
+    bool twoHeads = false; // it begins with an arrow too
 
     // Shows it in this frame only.
     void draw() const;
