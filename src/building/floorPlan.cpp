@@ -37,9 +37,11 @@ void floorPlan::Survey() {
     };
     read("Ground", [this](Object& tile, size_t at) { ground_[at] = tile; });
     read("Office", [this](Object&, size_t at) { cells_[at].roomID = bossOffice; });
-    read("Wall", [this](Object& piece, size_t at) {
-        const int side = int(std::round(piece.angles().y / 90));
-        (piece.name() == "door" ? cells_[at].doors : cells_[at].walls) |= Bit(side);
+    const auto sideOf = [](const Object& piece) { return int(std::round(piece.angles().y / 90)); };
+    read("Door", [&](Object& piece, size_t at) { cells_[at].doors |= Bit(sideOf(piece)); });
+    read("Wall", [&](Object& piece, size_t at) {
+        const int side = sideOf(piece);
+        cells_[at].walls |= Bit(side);
         if (piece.name() == "corner") cells_[at].walls |= Bit(side - 1);
         if (piece.name() == "low") cells_[at].low |= Bit(side);
     });

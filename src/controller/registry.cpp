@@ -124,6 +124,7 @@ void logicScript::AddHistory(std::string_view text) {
     mS_->historyArray.push_back(mS_->GetDatum(mS_->jahr, mS_->monat, mS_->woche) + ": " + std::string(text));
 }
 
+// Doors stay, so that they can still be seen and moved.
 void logicScript::SetWallTransparent(bool show) {
     const float height = show ? 0 : -1.8f; // just below the floor
     auto move = [height](Object& wall) {
@@ -131,8 +132,6 @@ void logicScript::SetWallTransparent(bool show) {
     };
     for (Object& wall : world().tagged("Wall"))
         if (wall.root().tag() == Name("Room")) move(wall);
-    for (Object& door : world().tagged("Door"))
-        move(door);
     for (Object& hidden : world().tagged("Hide"))
         move(hidden);
 }

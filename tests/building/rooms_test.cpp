@@ -3,6 +3,8 @@
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
 #include "engine/view/lines.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
 #include "staff/pathfindScript.hpp"
 
 namespace {
@@ -137,6 +139,25 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     leave("a resize that left all furniture out, and was rubbed out");
     ChooseOption(*this, room, "RemoveRoom");
     leave("a demolition");
+}
+
+TEST_F(Building, ADoorMovesForFreeThoughTheWallsAreLow) {
+    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}}, -1);
+    const int64_t money = mS->money;
+    clickOn(Main<interfaceScript>()->interface_Objects[Hud::invisWalls]);
+    ASSERT_FALSE(mS->invisWalls);
+    click({room.doorX, 1, room.doorZ - 0.45f});
+    ASSERT_EQ(mS->menuState, M::movingDoor);
+    click({15, 0, 9});
+    EXPECT_EQ(mS->menuState, M::none);
+    EXPECT_EQ(mS->money, money);
+    EXPECT_EQ(mS->mapArray.at(10, 7), MapGrid::wall);
+    EXPECT_EQ(mS->mapArray.at(10, 6), MapGrid::free);
+    EXPECT_EQ(mS->mapArray.at(15, 9), MapGrid::door);
+    for (const Object* piece : room.object().children())
+        if (piece->tag() == Name("Wall")) {
+            EXPECT_LT(piece->position().y, 0);
+        }
 }
 
 TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
