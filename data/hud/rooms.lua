@@ -31,7 +31,7 @@ template "Room Button" {
             row(figures),
             button { "Release", "roomButton.ButtonSpielVeroeffentlichen", name = "Release", minHeight = 36, padding = 4 },
         },
-        stack { name = "Size", look = "bar", padding = { 10, 4 }, label { letters = "strong" } },
+        stack { name = "Size", look = "tag", padding = { 10, 4 }, label { letters = "strong" } },
         stack { "roomButton.Action", name = "Open", look = "light", width = 48, height = 48, padding = 4, picture { name = "Kind" },
             bar { name = "Brief", active = false, anchor = "wide bottom", height = 7 } },
         button { "Choose", "roomButton.DoZuweisen", name = "Assign", minWidth = 0 },

@@ -102,7 +102,7 @@ void buildRoomScript::SelectWallSize() {
         earlier_.reset();
     }
     if (movesCamera) return;
-    if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath its own label
+    if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath the bars
     const glm::ivec2 cell = CellOf(PointedFloor());
     const bool ground = Main<floorPlan>()->HasGround(cell);
 

@@ -71,9 +71,7 @@ void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
     TurnTo(int(rotation));
     StandOut(false);
     SetAnimationsForObject(mS_->disableObjectAnimation, object());
-    object().each<ModelView>([this](ModelView& view) {
-        if (view.object().tag() == Name("lightCone")) view.enable(mS_->rain);
-    });
+    mS_->SetConeLight(mS_->rain);
     Main<walkwaysScript>()->Rescan();
 }
 

@@ -5,6 +5,7 @@
 #include "engine/view/lines.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
 #include "staff/pathfindScript.hpp"
 
 namespace {
@@ -15,6 +16,10 @@ using M = MenuState::Named;
 TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
     const int64_t money = mS->money;
     PressAll(*this, {"RAUM", "#0"});
+    drag({8, 0, 6}, {14, 0, 12});
+    point({11, 1.25f, 9}); // on the sign with its size
+    drag(PointedFloor(), {14, 0, 7});
+    EXPECT_NE(widget("Size").text(), "7x7") << "the sign is in nobody's way";
     drag({14, 0, 7}, {10, 0, 10});
     EXPECT_EQ(widget("Size").text(), "5x4");
     EXPECT_EQ(widget("Price").text(), "$8,000");
