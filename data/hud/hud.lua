@@ -92,7 +92,7 @@ local console = column {
     row { align = "middle", note { "Quality", width = 84, oneLine = true }, bar { at = 59, height = 8, width = 16 } },
     row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = 61, height = 8, width = 16 }, note { at = 62, oneLine = true } },
 }
-local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, console,
+local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, givesWay {}, console,
     list { at = 38, gap = 6, minHeight = 0, grow = 0 } }
 
 -- ---- Below: the large dialogs, and what shows in the building
@@ -161,7 +161,7 @@ local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, advice, finished }, carried, unlockPanel },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, carried, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }

@@ -3,7 +3,7 @@
 
 namespace {
 
-// On a part of the HUD: it is gone while the open dialog would cover a piece of it.
+// On a part of the HUD: it is gone while the open dialog or the options of a room would share its place.
 class givesWay : public Component {
 public:
     static constexpr int place = menuScript::place + 1;
@@ -11,11 +11,17 @@ public:
     void step(float) override {
         constexpr float air = 4; // canvas units; nearer than this, the two look like one
         Widget& own = *object().get<Widget>();
-        const menuScript* dialog = mS_->menuState == MenuState::none ? nullptr : PanelOf(mS_->menuState);
-        own.alpha(!dialog || Widget::of(&dialog->object())->area().inset(-air).common(own.area()).empty());
+        Widget* open = Open();
+        own.alpha(!open || open->area().inset(-air).common(own.area()).empty());
     }
 
 private:
+    Widget* Open() const {
+        if (mS_->showRoomOptions) return &mS_->CanvasRoomButtons_->part("Room Options");
+        const menuScript* dialog = mS_->menuState == MenuState::none ? nullptr : PanelOf(mS_->menuState);
+        return dialog ? Widget::of(&dialog->object()) : nullptr;
+    }
+
     Main<mainScript> mS_;
 };
 

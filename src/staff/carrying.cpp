@@ -55,7 +55,8 @@ void characterScript::PlaceObject(glm::ivec2 cell) {
 
 void characterScript::GUI_Grab(int marked) {
     const bool alone = marked == 1 && (grabbed || showGrabGUI);
-    if (const int wanted = alone ? Highlight::layer : 0; gfx->layer != wanted) setLayer(*gfx, wanted);
+    if (const int wanted = alone || grabbed ? Highlight::layer : 0; gfx->layer != wanted)
+        setLayer(*gfx, wanted);
     if (!alone) {
         if (!grabbed) shownSince_ = world().seconds();
         return;

@@ -188,6 +188,9 @@ TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     clickOn(*icons[0]->get<Widget>());
     EXPECT_EQ(icons.size(), 2u);
     EXPECT_TRUE(world.find("Camera")->get<cameraScript>()->moveToBool);
+    EXPECT_TRUE(mS->showRoomOptions);
+    roomScript::CloseAllOptions(); // they may lie where the icons are
+    pass(0.1f);
     const glm::vec2 place = icons[0]->get<Widget>()->area().middle();
     mouse(place.x, place.y);
     input.mouseButton(1, true);

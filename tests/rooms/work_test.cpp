@@ -142,6 +142,18 @@ TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
     EXPECT_EQ(refund(RoomOf(training), "Abbrechen"), 3500);
 }
 
+TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
+    player.mS->guiSize = 0;
+    for (int i = 0; i < 5; ++i)
+        player.mS->AddWorkDoneIcon(RoomOf(toilet).ID, "Finished", player.mS->bmpSprites[48]);
+    for (roomScript& room : world().tagged<roomScript>("Room")) {
+        if (!room.TakesStaff() || room.ID == roomScript::bossOffice) continue;
+        OpenOptions(player, room);
+        player.clickOn(InList("Lock"));
+        EXPECT_TRUE(room.lock) << room.roomName;
+    }
+}
+
 // ---- What floats over them
 
 TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
