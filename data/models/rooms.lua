@@ -104,7 +104,7 @@ for name, look in pairs { Preview = "preview", Refused = "refused" } do
     local function low_wall()
         return box { look, { 0, 0, -0.45 }, { 1, 0.5, 0.1 }, round = 0.01 }
     end
-    model { name .. "Floor", box { look, { 0, 0.005, 0 }, { 0.94, 0.02, 0.94 }, round = 0.008 } }
+    model { name .. "Floor", box { look, { 0, 0.001, 0 }, { 0.94, 0.007, 0.94 }, round = 0 } } -- below any rug
     model { name .. "Wall", low_wall() }
     model { name .. "Corner", low_wall(), turned_by(-90, low_wall()) }
 end

@@ -126,7 +126,7 @@ void mainScript::SetPostProcess() {
     if (InBuilding() && world().find("Camera")) postProcess = true;
 }
 
-// The cells of a room that is torn down go up in dust, a few in each frame.
+// Dust rises from the cells of a room that is built or torn down, a few in each frame.
 Routine mainScript::CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ) {
     co_await NextFrame{};
     const int stepX = sizeX < 0 ? -1 : 1, stepZ = sizeZ < 0 ? -1 : 1;
