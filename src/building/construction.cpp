@@ -95,6 +95,7 @@ void CreateRoom(roomScript& room) {
     RemoveMyFloor(room);
     plan->ShowGround(cells, false);
     SetWalls(cells, DoorOf(room), *room.object().get<roomPieces>(), room.object());
+    // A scene that starts does this once for all its rooms.
     if (Main<mainScript> mS_; !mS_->invisWalls && mS_->menuState != MenuState::starting)
         Main<logicScript>()->SetWallTransparent(false);
 }

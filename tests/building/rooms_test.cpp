@@ -99,6 +99,22 @@ TEST_F(Building, KnowsWhereARoomMayStand) {
     EXPECT_FALSE(TakesDoor({{13, 8}, {15, 10}}, {15, 10})) << "a corner";
 }
 
+TEST_F(Building, WallsStandWhereTheyStopPeople) {
+    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {12, 11}}, -1);
+    std::map<std::pair<int, int>, int> seen; // sides of cells, as the floor plan counts them
+    for (const Object* piece : room.object().children()) {
+        if (piece->tag() != Name("Wall") && piece->tag() != Name("Door")) continue;
+        const glm::ivec2 cell = CellOf(piece->position());
+        const int side = int(piece->angles().y) / 90;
+        seen[{cell.x, cell.y}] |= 1 << side;
+        if (piece->name().starts_with("Corner")) seen[{cell.x, cell.y}] |= 1 << (side + 3) % 4;
+    }
+    CellsOf(room).each([&](glm::ivec2 cell) {
+        const floorPlan::Cell& there = Main<floorPlan>()->at(cell);
+        EXPECT_EQ(seen[std::pair(cell.x, cell.y)], there.walls | there.doors) << cell.x << ", " << cell.y;
+    });
+}
+
 TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
     wait(0.5f);
