@@ -91,7 +91,7 @@ private:
         ShowOffer(row, "Campaigns", kind, tS_->marketing[kind], Dollars(markS_->marketing_preis[kind]),
                   false);
         row["Effect"].text("+" + percent(markS_->Hype(kind)) + " · " + Caption("up to") + " " + percent(cap));
-        Warn(row["Effect"], target && target.Hype() >= cap);
+        if (target && target.Hype() >= cap) Warn(row["Effect"], true);
     }
 
     void ButtonMarketing(int kind) const {
