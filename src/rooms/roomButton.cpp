@@ -103,7 +103,6 @@ void roomButton::step(float seconds) {
     if (timerArbeitsplatz > 0.2f && deskRow->shown()) Arbeitsplaetze();
 
     const bool hasJob = status_.Describe(*rS_);
-    if (!hasJob) shown_ = {}; // the next one counts up from nothing
     panel->show(hasJob && !measured && !mS_->invisInfos && !mS_->showRoomOptions);
     if (panel->shown()) RenderGUI(seconds);
 }

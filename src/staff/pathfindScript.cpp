@@ -96,13 +96,12 @@ void pathfindScript::ChooseTarget() {
         Stroll();
 }
 
-// Whoever has a room but no desk stays in it; whoever has no room keeps to the hall.
+// Whoever has a room but no desk stays in it; whoever has no room keeps to the halls.
 void pathfindScript::Stroll() {
-    constexpr int tries = 12, reach = 8;
+    constexpr int tries = 12, aroundBoss = 3; // his office has no measures
     const Ref<roomScript> room = cS_->rS_;
-    const glm::ivec2 middle = CellOf(room ? room->Centre() : object().position());
     const Cells area =
-        room && room->sizeX != 0 ? CellsOf(*room) : Cells{middle, middle}.grown(room ? 3 : reach);
+        room ? CellsOf(*room).grown(room->sizeX == 0 ? aroundBoss : 0) : Main<floorPlan>()->bounds;
     for (int i = 0; i < tries; ++i) {
         const glm::ivec2 cell(world().effects.whole(area.low.x, area.high.x + 1),
                               world().effects.whole(area.low.y, area.high.y + 1));
