@@ -102,7 +102,7 @@ local function opener(at, sign, text, word, hint)
         icon { "Icons/" .. sign, width = 32, height = 32 }, label { text, letters = "caption", side = "middle", oneLine = true } }
 end
 local mainBar = row {
-    at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2,
+    at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2, givesWay {},
     opener(40, "room", "Rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
     opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
     opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),

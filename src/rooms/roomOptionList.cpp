@@ -97,12 +97,15 @@ private:
         list["Pause"].chosen(rS_->pause);
     }
 
-    // Beside its room's button, as far as the screen allows.
+    // Beside its room's button, as far as the screen allows. On a low one a long list takes the place of the
+    // main bar.
     void Follow(Widget& list) const {
-        constexpr float beside = 36;
+        constexpr float beside = 36, edge = 10;
         const Canvas& canvas = *list.canvas();
-        const glm::vec2 size = list.area().size, low(margin.left, margin.bottom);
-        const glm::vec2 high = glm::max(canvas.area().size - glm::vec2(margin.right, margin.top) - size, low);
+        const glm::vec2 size = list.area().size,
+                        highest = canvas.area().size - glm::vec2(margin.right, margin.top) - size;
+        const glm::vec2 low(margin.left, std::clamp(highest.y, edge, margin.bottom)),
+            high = glm::max(highest, low);
         const glm::vec2 room = glm::vec2(Camera::current()->project(rS_->Centre())) * canvas.unitsPerPixel();
         const float x = room.x + beside <= high.x ? room.x + beside : room.x - beside - size.x;
         list.at(glm::clamp({x, room.y - size.y / 3}, low, high));
