@@ -74,36 +74,50 @@ void roomButton::start() {
     step(0);
 }
 
-void roomButton::step(float seconds) {
-    if (!rS_) return object().destroy();
+roomButton::Use roomButton::Now() const {
     const int state = mS_->menuState;
-    const bool choosing = ChoosesRoom(state), ordinary = state == MenuState::none && rS_->placed;
-    const bool drawn = Main<buildRoomScript>()->myRoomScript == rS_;
-    const bool measured = (state == MenuState::resizingRoom || (state == MenuState::drawingRoom && drawn)) &&
-                          (drawn ? Main<buildRoomScript>()->HasOutline() : rS_->sizeX != 0);
+    if (ChoosesRoom(state)) return Use::choice;
+    if (state == MenuState::none && rS_->placed) return Use::room;
+    const buildRoomScript& builder = *Main<buildRoomScript>();
+    const bool drawn = builder.myRoomScript == rS_;
+    if (state != MenuState::resizingRoom && !(state == MenuState::drawingRoom && drawn)) return Use::none;
+    return (drawn ? builder.HasOutline() : rS_->sizeX != 0) ? Use::size : Use::none;
+}
+
+// Over the middle of its room; false if there is nothing to show.
+bool roomButton::Float(Use use) {
     Widget& whole = *object().get<Widget>();
+    const bool ordinary = use == Use::room;
     const glm::vec3 over = rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f);
     const bool inView = PixelOf(over) || PixelOf(rS_->Centre());
-    whole.scale((ordinary || choosing || measured) && !Main<interfaceScript>()->invisInterface && inView);
-    if (whole.scale() == 0) return;
+    whole.scale(use != Use::none && !Main<interfaceScript>()->invisInterface && inView);
+    if (whole.scale() == 0) return false;
     home = glm::vec2(Camera::current()->project(over)) * whole.canvas()->unitsPerPixel() +
            glm::vec2(0, ordinary ? roomForDesks : 0);
+    return true;
+}
 
-    sizeLabel->show(measured);
-    if (measured) sizeLabel->text(rS_->SizeText());
-    assign->show(choosing && MayBeChosen());
-    button->show(!measured);
-    button->interactable(!choosing);
+void roomButton::step(float seconds) {
+    if (!rS_) return object().destroy();
+    const Use use = Now();
+    if (!Float(use)) return;
+
+    sizeLabel->show(use == Use::size);
+    if (sizeLabel->shown()) sizeLabel->text(rS_->SizeText());
+    assign->show(use == Use::choice && MayBeChosen());
+    button->show(use != Use::size);
+    button->interactable(use != Use::choice);
     button->alpha(rS_->pause && mS_->timerSec > 0.5f ? 0.4f : 1);
     const bool inTheWay = rS_->showOptions && button->hovered(); // the tooltip would lie on the options
     button->tooltip(inTheWay ? std::string_view() : Main<textScript>()->roomHints[rS_->typ]);
 
-    deskRow->show(rS_->TakesStaff() && (ordinary || state == MenuState::choosingCoordinated));
+    deskRow->show(rS_->TakesStaff() &&
+                  (use == Use::room || mS_->menuState == MenuState::choosingCoordinated));
     timerArbeitsplatz += seconds;
     if (timerArbeitsplatz > 0.2f && deskRow->shown()) Arbeitsplaetze();
 
     const bool hasJob = status_.Describe(*rS_);
-    panel->show(hasJob && !measured && !mS_->invisInfos && !mS_->showRoomOptions);
+    panel->show(hasJob && use != Use::size && !mS_->invisInfos && !mS_->showRoomOptions);
     if (panel->shown()) RenderGUI(seconds);
 }
 

@@ -30,6 +30,10 @@ public:
     void step(float seconds) override;
 
 private:
+    // What it serves for, by the dialog state: the room's own business, choosing the room, telling its size.
+    enum class Use { none, room, choice, size };
+    Use Now() const;
+    bool Float(Use use);
     bool MayBeChosen() const;
     void Arbeitsplaetze();
     void RenderGUI(float seconds);
