@@ -143,7 +143,6 @@ local finished = row { gap = 6, align = "middle",
 
 -- ---- While employees are carried
 
-local carried = column { at = 46, active = false, look = "bar", anchor = "bottom left", padding = 10, gap = 4, width = 240 }
 local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 20, 10 }, gap = 2, align = "middle",
     label { "Click a room to put them down.", letters = "strong" }, row { gap = 20, note "Ctrl + F1 to F12: group", note "Hold Del to ungroup" } }
 
@@ -161,7 +160,7 @@ local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, carried, unlockPanel },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }

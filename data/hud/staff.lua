@@ -1,4 +1,4 @@
--- What floats over the staff, and the card of whoever is carried or pointed at.
+-- What floats over the staff, the card of whoever is carried or pointed at, and the list of several.
 
 local function sign(name, picture, size) return icon { picture, name = name, width = size, height = size } end
 
@@ -29,4 +29,5 @@ stack { name = "Employee Corner", parent = "Canvas", padding = 10,
         skillbars("caption", 140),
         quiet { "Fire", "logicScript.CharacterEntlassen", name = "Fire", minHeight = 40 },
     },
+    column { into = { "interfaceScript.interface_Objects", 46 }, active = false, look = "bar", anchor = "bottom left", padding = 10, gap = 4, width = 240 },
 }
