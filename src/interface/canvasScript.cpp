@@ -7,8 +7,7 @@ static const auto known = component<canvasScript>();
 
 void canvasScript::step(float) {
     constexpr int leastWidth = 1024;
-    constexpr float leastHeight =
-        576; // on a very wide screen the largest sizes would leave no room for a dialog
+    constexpr float leastHeight = 576; // else the largest sizes leave no room for a dialog on a wide screen
     const float shape = float(screen().width) / float(std::max(screen().height, 1));
     object().get<Canvas>()->width =
         std::max(float(mS_->guiSize + leastWidth), std::round(leastHeight * shape));
