@@ -176,10 +176,9 @@ Picture TypePicture(int gameType) {
     return Picture(names[gameType]);
 }
 
-std::vector<Ranked<platformScript>::Heading> PlatformHeadings() {
+std::vector<Ranked<platformScript>::Heading> PlatformHeadings(int platformScript::*price) {
     using P = platformScript;
-    return {
-        {"MARKT", &P::marketshare}, {"DATUM", &P::jahr}, {"PREIS", &P::devKitPreis}, {"GAMES", &P::games}};
+    return {{"MARKT", &P::marketshare}, {"DATUM", &P::jahr}, {"PREIS", price}, {"GAMES", &P::games}};
 }
 
 std::vector<Ranked<engineScript>::Heading> EngineHeadings() {

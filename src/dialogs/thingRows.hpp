@@ -47,7 +47,9 @@ const Picture& TargetGroupPicture(int group);
 Picture TopicPicture(int topic);
 Picture TypePicture(int gameType);
 
-std::vector<Ranked<platformScript>::Heading> PlatformHeadings();
+// `price` is the one that the rows show.
+std::vector<Ranked<platformScript>::Heading>
+PlatformHeadings(int platformScript::*price = &platformScript::devKitPreis);
 std::vector<Ranked<publisherScript>::Heading> PublisherHeadings();
 std::vector<Ranked<engineScript>::Heading> EngineHeadings();
 

@@ -4,7 +4,6 @@
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
-#include "release/gameMenuScripts.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
 #include <algorithm>
@@ -115,7 +114,5 @@ void gameScript::RandomEvent() {
         randomAmount = int(RndF(1, points * 0.05f) + (up ? 5 : 0));
     points = std::max(points + float(up ? randomAmount : -randomAmount), 0.0f);
 
-    if (randomAmount == 0) return;
-    gmS_->selGameS_ = *this;
-    mS_->menuState = MenuState::developmentEvent;
+    if (randomAmount != 0) OpenDialog(MenuState::developmentEvent);
 }

@@ -8,6 +8,7 @@
 #include "release/gameMenuScripts.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
@@ -93,9 +94,7 @@ void gameScript::LeaveWithMMO() {
     if (!myMMO || !myMMO->verkaufEnde) return;
     if (veroeffentlicht) return TakeOffMarket();
     if (Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID); room && room->workID == ID) {
-        std::string text = tS_->text[607];
-        if (size_t at = text.find("<name>"); at != text.npos) text.replace(at, 6, gameName);
-        mS_->AddWorkDoneIcon(roomID, text, mS_->bmpSprites[6]);
+        mS_->AddWorkDoneIcon(roomID, Filled(tS_->text[607], "<name>", gameName), mS_->bmpSprites[6]);
         room->ChancelProject();
     }
 }

@@ -153,12 +153,12 @@ void newGameScript::CopySpielbericht(const gameScript& oldGS_, const Qualities& 
     weights = {points(advice.grafik), points(advice.sound), points(advice.technik), points(advice.gameplay)};
 }
 
-int newGameScript::FocusUsed() const {
+int FocusUsed(const std::array<int, 4>& weights) {
     return std::accumulate(weights.begin(), weights.end(), 0);
 }
 
 void CapFocus(std::array<int, 4>& weights) {
-    int excess = std::accumulate(weights.begin(), weights.end(), -focusPoints);
+    int excess = FocusUsed(weights) - focusPoints;
     for (int& weight : weights) {
         const int taken = std::clamp(excess, 0, weight);
         weight -= taken;

@@ -35,7 +35,6 @@ public:
     // Move the wizard's sliders: to where they stood for that game, or with a report's advice for the focus.
     void CopyKonzept(const gameScript& gameKonzept);
     void CopySpielbericht(const gameScript& oldGS_, const Qualities& advice);
-    int FocusUsed() const; // of `focusPoints`
     static constexpr int remasterSuffixes = 4;
     const std::string& RemasterSuffix(int suffix) const;
     void SetRemasterName(int suffix);
@@ -81,5 +80,6 @@ inline constexpr std::array focusWeights = {&GameConcept::gewichtung_grafik, &Ga
                                             &GameConcept::gewichtung_technik,
                                             &GameConcept::gewichtung_gameplay};
 inline constexpr int focusPoints = 20;
+int FocusUsed(const std::array<int, 4>& weights);
 // Takes away what is too much, from the first weight first.
 void CapFocus(std::array<int, 4>& weights);

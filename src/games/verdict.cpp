@@ -40,7 +40,7 @@ std::string gameScript::GetBewertungstext(int kind) const {
                                                            {tS_->bewertung_Sound, wertungSound},
                                                            {tS_->bewertung_Steuerung, wertungSteuerung},
                                                            {overall, wertungGesamt},
-                                                           {tS_->text, 0},
+                                                           {tS_->text, 0}, // bugs, see above
                                                            {tS_->bewertung_Gameplay, wertungGameplay}};
     if (kind < 0 || kind >= int(std::size(verdicts))) return "";
     const auto& [table, score] = verdicts[kind];

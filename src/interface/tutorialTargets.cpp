@@ -102,7 +102,7 @@ Widget* Option(const char* word) {
 // Languages are what makes a first game too dear.
 Widget* InFocusPage(const gameScript& game) {
     const Main<newGameScript> ngS_;
-    if (ngS_->FocusUsed() < focusPoints)
+    if (FocusUsed(ngS_->weights) < focusPoints)
         return Part(
             Numbered("Weight", size_t(std::ranges::min_element(ngS_->weights) - ngS_->weights.begin())));
     if (game.GetSprachen() == 0)

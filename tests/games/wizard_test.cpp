@@ -132,6 +132,19 @@ TEST_F(Wizard, KeepsAListOfFeaturesWhereItWasScrolled) {
     EXPECT_EQ(scroll.offset(), 300);
 }
 
+TEST_F(Wizard, SortsPlatformsByTheCostThatItShows) {
+    int cost = 0;
+    for (platformScript& platform : world().tagged<platformScript>("Platform")) {
+        platform.devKosten = cost += 10;
+        platform.devKitPreis = 10000 - cost; // the dearest kits are for the cheapest games
+    }
+    ASSERT_TRUE(Reach(player, M::pickPlatform));
+    player.press("PREIS");
+    const std::vector<std::string> costs = player.column("Price");
+    ASSERT_GT(costs.size(), 1u);
+    EXPECT_TRUE(std::ranges::is_sorted(costs, std::greater())) << testing::PrintToString(costs);
+}
+
 TEST_F(Wizard, ShowsANameAsItWasTyped) {
     for (const std::string& name : {std::string("<b>漢字</b> <name> لعبة 🎮"), std::string(60, 'W')}) {
         ChooseOption(player, RoomOf(development, 2), "Game");

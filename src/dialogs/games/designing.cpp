@@ -71,9 +71,7 @@ void Designing::FocusAndLanguages(Word word) const {
         page[Numbered("Weight", i)].value(float(Weights()[i]));
         page[Numbered("Share", i)].text(Percent(Weights()[i] * percent));
     }
-    int used = 0;
-    for (int weight : Weights())
-        used += weight;
+    const int used = FocusUsed(Weights());
     ShowMeter(page, "Total", used * percent);
     Warn(page["Total"], used < focusPoints);
 

@@ -38,7 +38,7 @@ public:
                     !std::ranges::count(Project().platform, platform.ID))
                     platforms.push_back(platform);
         Ranked(Page()["List"], platforms)
-            .by(filterPlatform, PlatformHeadings())
+            .by(filterPlatform, PlatformHeadings(&platformScript::devKosten))
             .click([this](const platformScript& platform) { TakePlatform(platform.ID); })
             .show([this, size = Project().gameSize](Row row, const platformScript& platform) {
                 ShowPlatform(row, platform);

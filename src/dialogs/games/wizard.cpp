@@ -121,7 +121,7 @@ public:
 
     // ---- The features
     void GUI_NewGame_Seite5_Init() {
-        if (ngS_->FocusUsed() < focusPoints) return Open(focusPointsLeft);
+        if (FocusUsed(ngS_->weights) < focusPoints) return Open(focusPointsLeft);
         if (Project().GetSprachen() == 0) return Open(noLanguage);
         ShowHead();
         ShowFeatureCount();
