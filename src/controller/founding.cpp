@@ -24,9 +24,8 @@ Routine logicScript::LoadNewGame(int difficulty) {
     const int64_t yearFactor = mS_->money; // the page of the start year has left it there
     mS_->schwierigkeit = difficulty;
     mS_->money = yearFactor * money[difficulty];
-    if (mS_->allesFreischalten)
-        for (auto flag : unlockFlags)
-            (*mS_).*flag = true;
+    for (auto flag : unlockFlags)
+        (*mS_).*flag = mS_->allesFreischalten;
     if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
         // Without the hand-over the next scene would bring back some older company.
         mS_->money = yearFactor;

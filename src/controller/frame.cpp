@@ -11,12 +11,6 @@
 #include "savegame/saveScript.hpp"
 #include <algorithm>
 
-namespace {
-void Ease(float& value, float to, float share) {
-    value += (to - value) * share;
-}
-} // namespace
-
 void mainScript::step(float seconds) {
     SettleDialog(); // a click may have left one
     if (Constants::Cheats) money = 100000;
@@ -45,7 +39,7 @@ void mainScript::step(float seconds) {
 void mainScript::focusChanged(bool focused) {
     focus = focused;
     screen().frameRate = focused ? 60 : 30;
-    screen().sync = focused && !vsync && !fullscreen;
+    screen().sync = focused && !vsync;
 }
 
 // A click counts for the world once it is over; it shows in mbLeftUp for one frame.
@@ -79,7 +73,7 @@ void mainScript::UpdateTimer(float seconds) {
     HideBadges(seconds);
     UpdateRain(seconds);
     UpdateSnow(seconds);
-    Ease(moneyShow, float(money), 0.2f);
+    moneyShow += (float(money) - moneyShow) * 0.2f;
 
     if (menuState != MenuState::none) return; // the world waits for the player
     lS_->SetGamesToLager();

@@ -121,7 +121,7 @@ void mainScript::SetBackground() {
         landscape->get<ModelView>()->enable(!background);
 }
 
-// A building is only ever shown with its colours graded, whatever was stored.
+// In a building the effects stay off, whatever was stored.
 void mainScript::SetPostProcess() {
     if (InBuilding() && world().find("Camera")) postProcess = true;
 }

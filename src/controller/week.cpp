@@ -16,7 +16,7 @@
 // The order decides results: a game sells against the platforms of last week, and shares follow from all
 // sales.
 void logicScript::WochenUpdate(bool spielstart) {
-    CalcKonkurrenz(); // games have left since last week
+    CalcKonkurrenz(); // games have come and gone since last week
     RemoveAllAbos();
     for (characterScript& employee : scriptChars) {
         employee.UpdateKrank();
@@ -57,7 +57,7 @@ namespace {
 // Fans leave a studio that doesn't answer them. Each line counts as long as no more than its number of
 // support employees are at work, and the lines add up.
 struct FanLoss {
-    int fans, most; // with more fans than this, up to so many leave
+    int fans, limit; // with more fans than this, fewer than so many leave
 };
 constexpr FanLoss fanLosses[] = {{24999, 20},    {49999, 40},    {199999, 60},   {499999, 80},  {999999, 100},
                                  {2499999, 120}, {4999999, 190}, {7499999, 250}, {9999999, 350}};
@@ -70,7 +70,7 @@ void logicScript::UpdateFans() {
     mS_->fansHappy = true;
     for (size_t line = size_t(support); line < std::size(fanLosses); ++line) {
         if (mS_->fans <= fanLosses[line].fans) continue;
-        mS_->fans -= Rnd(1, fanLosses[line].most);
+        mS_->fans -= Rnd(1, fanLosses[line].limit);
         mS_->fansHappy = false;
     }
     mS_->fans = std::max(mS_->fans, 0);

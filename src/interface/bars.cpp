@@ -127,7 +127,7 @@ void interfaceScript::RenderOffers() {
 
 void interfaceScript::RenderMoney() {
     Widget& money = interface_Objects[Hud::money];
-    money.text(Dollars(mS_->money));
+    money.text(Dollars(std::llround(mS_->moneyShow)));
     money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
     interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], ": $", std::to_string(mS_->money)}));
 }

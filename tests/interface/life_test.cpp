@@ -5,6 +5,8 @@
 #include "engine/store/preferences.hpp"
 #include "engine/view/colorGrading.hpp"
 #include "engine/view/modelView.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
 #include "interface/screenScript.hpp"
 #include "interface/touchAssistant.hpp"
 #include "player.hpp"
@@ -80,6 +82,26 @@ TEST_F(InABuilding, TheCheatSwitchUndoesEveryExpense) {
     frame();
     EXPECT_EQ(mS->money, 100000);
     Constants::Cheats = built;
+}
+
+TEST_F(InABuilding, TheMoneyOnTheScreenRunsAfterTheCompanysBehindADialogToo) {
+    Widget& figure = Main<interfaceScript>()->interface_Objects[Hud::money];
+    EXPECT_EQ(figure.text(), "$150,000");
+    open(MenuState::bank);
+    mS->money = 50'000;
+    frame();
+    EXPECT_EQ(figure.text(), "$130,000");
+    wait(2);
+    EXPECT_EQ(figure.text(), "$50,000");
+}
+
+TEST_F(InABuilding, FullScreenWaitsForTheDisplayAgainOnceThePlayerIsBack) {
+    mS->fullscreen = true;
+    for (const bool here : {false, true}) {
+        world.tellFocus(here);
+        frame();
+        EXPECT_EQ(screen.sync, here);
+    }
 }
 
 TEST_F(InABuilding, TheOnScreenControlIsTappedDraggedAndSteered) {
