@@ -14,6 +14,7 @@
 
 static const auto known = component<gameScript>().data<&gameScript::engine>();
 
+// A game that nobody has named is called by its number.
 void gameScript::start() {
     if (gameName.empty()) gameName = bundle ? tS_->text[424] : tS_->text[3] + std::to_string(mS_->gameNummer);
 }
@@ -24,6 +25,7 @@ void gameScript::step(float) {
     if (verkaufEnde && !playerGame) return; // most games of the world
     if (!myES_ && engine >= 0 && !verkaufEnde) myES_ = world().find<engineScript>("ENGINE_", engine);
     if (mS_->menuState > MenuState::none) return;
+    if (gameName.empty()) start(); // the player has erased it
 
     // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
     if (playerGame) CreatePanelItem();

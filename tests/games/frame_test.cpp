@@ -94,6 +94,18 @@ TEST_F(Frames, ProjectsTakeFreeRooms) {
     EXPECT_EQ(busy.workID, 2);
 }
 
+TEST_F(Frames, ANameThatWasErasedGivesWayToTheNumber) {
+    texts.text.replace({"", "", "", "Game "});
+    company.gameNummer = 7;
+    gameScript& nameless = game();
+    company.menuState = MenuState::wizardIdea;
+    frame();
+    EXPECT_EQ(nameless.gameName, "") << "it is still being written";
+    company.menuState = MenuState::none;
+    frame();
+    EXPECT_EQ(nameless.gameName, "Game 7");
+}
+
 TEST_F(Frames, AnAddonGoesWithItsGame) {
     gameScript &online = released(1), &onSale = released(2), &inWork = game(3);
     roomScript& room = add<roomScript>("ROOM_", "Room", 8);
