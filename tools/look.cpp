@@ -24,10 +24,10 @@ look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
 A step is the name of a dialog state, which is reached from the building, or of a Snapshot such as jobPatch;
-the name or text of a widget, or #0
-for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to look at the cell 9, 8 from as near as 5;
-a sight of tools/robot/grown such as property3; or another FILE. A size such as 1600x720, a
-language such as GER and an interface size from gui0 (the largest) to gui900 may stand among them. For example:
+the name or text of a widget, or #0 for the first row of a list, which is pressed; +4 for four weeks; @9,8,5 to
+look at the cell 9, 8 from as near as 5; a sight of tools/robot/grown such as property3; or another FILE. A size
+such as 1600x720, a language such as GER and an interface size from gui0 (the largest) to gui900 may stand among
+them. JA is Japanese: a button of that name goes by its text. For example:
     look company devKits PREIS kits.png "#0" question.png
     look title 1024x768 GER "New game" title.png
 )";

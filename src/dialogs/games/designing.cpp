@@ -43,7 +43,7 @@ void Designing::PlatformSlots(Word word, int picker, int refusal) const {
     }
 }
 
-void Designing::FocusAndLanguages_Init() const {
+void Designing::FocusAndLanguages_Init() {
     for (size_t i = 0; i < focusWeights.size(); ++i) {
         Page()[Numbered("Weight", i)].value(float(Weights()[i]));
         Page()[Numbered("Weight", i)].interactable(!Project().remaster);
@@ -60,7 +60,7 @@ void Designing::FocusAndLanguages_Init() const {
         });
 }
 
-void Designing::FocusAndLanguages(Word word) const {
+void Designing::FocusAndLanguages(Word word) {
     const Page page;
     constexpr int percent = 100 / focusPoints;
     for (size_t i = 0; i < focusWeights.size(); ++i)

@@ -21,9 +21,9 @@ protected:
     void PlatformSlots(Word word, int picker, int refusal) const;
 
     // Its `focussliders` and `languagetiles`: as they stand at first, and what the player makes of them.
-    void FocusAndLanguages_Init() const;
-    void FocusAndLanguages(Word word) const;
-    virtual std::array<int, 4>& Weights() const { return ngS_->weights; } // where those sliders stand
+    void FocusAndLanguages_Init();
+    void FocusAndLanguages(Word word);
+    virtual std::array<int, 4>& Weights() { return ngS_->weights; } // where those sliders stand
 
     Main<newGameScript> ngS_;
 };

@@ -62,9 +62,9 @@ public:
 
 private:
     // Its sliders stay where the last add-on left them, and leave those of the wizard alone.
-    std::array<int, 4>& Weights() const override { return weights_; }
+    std::array<int, 4>& Weights() override { return weights_; }
 
-    mutable std::array<int, 4> weights_{5, 5, 5, 5};
+    std::array<int, 4> weights_{5, 5, 5, 5};
     Page GUI_MMO_Seite1_Objects{mmoAddonParts};
     int mmoAddon_Grundkosten = 0; // without any part
 };
