@@ -23,7 +23,6 @@ void logicScript::WochenUpdate(bool spielstart) {
         employee.UpdateSprechblase();
     }
     for (gameScript& game : scriptGames) {
-        game.RandomEvent();
         game.UpdateVerkauf();
         game.UpdateAuftragsspiel();
         PublisherMarketing(game);
@@ -40,6 +39,9 @@ void logicScript::WochenUpdate(bool spielstart) {
     UpdateLaufendeProduktionsAuftraege();
     Main<awardsScript>()->CheckGameAwards();
     Main<messeScript>()->CheckMesse();
+    // After the two shows, which open whatever is on the screen: nobody would read what has happened.
+    for (gameScript& game : scriptGames)
+        game.RandomEvent();
     Main<monatsScript>()->Trends();
     CalcKonkurrenz();
 }

@@ -81,6 +81,21 @@ int QualityStars(float quality) {
 
 // ---- A machine in development
 
+void platformScript::Entwicklung(float speed) {
+    punkte = int(float(punkte) + speed);
+    if (punkte < punkteMax) return;
+    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->consoleID = -1;
+    mS_->Achieve("ACH_KONSOLE");
+}
+
+float platformScript::GetFortschritt() const {
+    return punkteMax < 1 ? 0 : 100.0f * float(punkte) / float(punkteMax);
+}
+
+bool platformScript::IsRoomRemoved() const {
+    return !world().find("ROOM_", roomID);
+}
+
 void platformScript::step(float) {
     if (!player || complete || mS_->menuState != MenuState::none) return;
     if (punkteMax < 1) return RemoveConsoleInWork(*this); // its design was left without a word

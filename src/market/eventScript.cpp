@@ -170,7 +170,8 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
 
     // The player's own consoles look old beside it.
     for (int own : {mS_->myPlatform, mS_->myHandheld})
-        if (Ref<platformScript> console = lS_->FindPlatform(own)) console->qualitaet -= float(Rnd(2, 8));
+        if (Ref<platformScript> console = lS_->FindPlatform(own))
+            console->qualitaet = std::max(console->qualitaet - float(Rnd(2, 8)), 0.0f);
     Announce(event, {WithNames(tS_->event[1], record), tS_->text[491], record.Name, platform.pic_sprite});
     if (IsToday(event) && !IsFirstWeek()) ReleaseFirstGame(record.ID);
 }

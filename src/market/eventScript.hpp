@@ -1,6 +1,6 @@
 #pragma once
 #include "company/places.hpp"
-#include "engine/ui/widget.hpp"
+#include "engine/draw/picture.hpp"
 #include "market/history.hpp"
 #include <string>
 #include <vector>
@@ -11,8 +11,7 @@ class logicScript;
 class mainScript;
 class textScript;
 
-// The history of the world: what is invented, released and given up, month by month. Also the dialog that
-// shows a single message, such as the welcome.
+// The history of the world: what is invented, released and given up, month by month.
 class eventScript : public Component {
 public:
     static constexpr int place = Place::controller;

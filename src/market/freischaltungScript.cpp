@@ -69,7 +69,7 @@ Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
                  .movies = studio.forschung_Genre[Genre::movie],
                  .moved = world().scene() != "scene002",
                  .week = WeekOf(studio.jahr, studio.monat, studio.woche)};
-    auto atLeast = [](int64_t& most, double points) { most = std::max(most, int64_t(RoundEven(points))); };
+    auto atLeast = [](int64_t& most, double one) { most = std::max(most, int64_t(one)); };
     for (const gameScript& game : logic.scriptGames) {
         if (!game.playerGame) continue;
         if (game.veroeffentlicht) {
@@ -77,9 +77,9 @@ Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
             atLeast(now.copies, game.verkauftInsgesamt_Show);
         }
         if (game.npcID != -1) continue;
-        atLeast(now.bugs, game.pointsBugs);
-        atLeast(now.sound, game.pointsSound);
-        atLeast(now.grafik, game.pointsGrafik);
+        atLeast(now.bugs, RoundEven(game.pointsBugs));
+        atLeast(now.sound, RoundEven(game.pointsSound));
+        atLeast(now.grafik, RoundEven(game.pointsGrafik));
         if (!game.veroeffentlicht) continue;
         ++now.ownReleased;
         if (game.review) atLeast(now.score, game.wertungGesamt);

@@ -2,11 +2,10 @@
 #include "company/mainScript.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
-#include "rooms/roomScript.hpp"
 #include <algorithm>
 #include <array>
 
-// The player's own consoles and handhelds: what they earn, cost and are worth, and the work on them.
+// The player's own consoles and handhelds: what they earn, cost and are worth.
 
 namespace {
 constexpr int leastCost = 85; // per unit, however well the factory learns
@@ -85,11 +84,11 @@ float platformScript::GetQuality() const {
     };
     const float parts =
         80 - aged(chip, 10) - aged(speicher, 6) - aged(controller, 7) - aged(medium, 7) - aged(design, 5);
-    // The skill of those who built it counts less as the years go by.
+    // Good work lasts when the parts are worth nothing any more, but counts less as the years go by.
     constexpr std::array pointsPerPercent = {100.0f, 150.0f, 200.0f, 250.0f};
     const float skill =
         pointsHardware / pointsPerPercent[size_t(mS_->schwierigkeit)] - float(std::min(mS_->jahr, 30));
-    return std::clamp(parts + std::max(skill, 0.0f), 0.0f, 100.0f);
+    return std::min(std::max(parts, 0.0f) + std::max(skill, 0.0f), 100.0f);
 }
 
 int platformScript::GetProduktionskosten() const {
@@ -110,23 +109,6 @@ void platformScript::SetSprite() {
     // Cases 21 to 25, then 44 to 48 for handhelds, each in five colours.
     const int picture = 5 * (design < 44 ? design - 21 : design - 39) + farbe;
     pic_sprite = Picture("Consoles/" + (design < 0 ? "none" : std::to_string(picture)));
-}
-
-// ---- Development
-
-void platformScript::Entwicklung(float speed) {
-    punkte = int(float(punkte) + speed);
-    if (punkte < punkteMax) return;
-    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->consoleID = -1;
-    mS_->Achieve("ACH_KONSOLE");
-}
-
-float platformScript::GetFortschritt() const {
-    return punkteMax < 1 ? 0 : 100.0f * float(punkte) / float(punkteMax);
-}
-
-bool platformScript::IsRoomRemoved() const {
-    return !world().find("ROOM_", roomID);
 }
 
 std::vector<Ref<platformScript>> OwnConsoles() {

@@ -1,6 +1,7 @@
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "market/publisherScript.hpp"
-#include "market/randomGenre.hpp"
 #include "text/textScript.hpp"
 
 // Customers change, and with them what a publisher sells best.

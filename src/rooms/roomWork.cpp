@@ -1,9 +1,8 @@
 #include "business/auftragScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
-#include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/gameScript.hpp"
-#include "market/platformScript.hpp"
+#include "market/consoleDesign.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
@@ -146,8 +145,7 @@ void roomScript::EndProduction() {
 
 void roomScript::ChancelProject() {
     LinkJobs();
-    if (consoleS_) (consoleS_->isHandheld ? mS_->myHandheldInWork : mS_->myPlatformInWork) = -1;
-
+    if (consoleS_) RemoveConsoleInWork(*consoleS_);
     for (JobSlot slot : {&RoomJobs::workID, &RoomJobs::engineID, &RoomJobs::addonID, &RoomJobs::patchID,
                          &RoomJobs::lokalisierungID, &RoomJobs::consoleID}) {
         if (this->*slot == -1) continue;

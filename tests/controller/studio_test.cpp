@@ -109,4 +109,27 @@ TEST_F(MarketStage, FansLeaveInTiersWithoutSupport) {
     EXPECT_FALSE(mS->fansHappy);
 }
 
+TEST_F(MarketStage, NothingHappensToGamesWhileTheTradeMeets) {
+    for (int i = 0; i < 1000; ++i) {
+        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        game.playerGame = true;
+        game.pointsGameplay = game.pointsGrafik = game.pointsSound = game.pointsTechnik = 100;
+    }
+    lS->CreateArrays();
+    const auto happened = [&games = lS->scriptGames] {
+        return std::any_of(games.begin(), games.end(), [](auto& game) { return game.randomAmount > 0; });
+    };
+    for (auto [month, week, dialog] : {std::tuple(6, 3, MenuState::fair), {12, 2, MenuState::awards}}) {
+        studio->SetDate(1989, month, week);
+        mS->menuState = MenuState::none;
+        lS->WochenUpdate(false);
+        EXPECT_EQ(mS->menuState, dialog);
+        EXPECT_FALSE(happened()) << "and nobody was told";
+    }
+    studio->SetDate(1989, 6, 4);
+    mS->menuState = MenuState::none;
+    lS->WochenUpdate(false);
+    EXPECT_TRUE(happened());
+}
+
 } // namespace

@@ -129,7 +129,10 @@ TEST_F(History, ANewPlatformMakesOwnConsolesLookOld) {
     for (int id : {501, 502}) {
         EXPECT_LE(Platform(id).qualitaet, 98);
         EXPECT_GE(Platform(id).qualitaet, 50);
+        Platform(id).qualitaet = 1;
     }
+    Run(1983, 12);
+    EXPECT_EQ(Platform(501).qualitaet, 0);
 }
 
 TEST_F(History, ANewPlatformComesWithAGame) {

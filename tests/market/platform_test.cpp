@@ -160,9 +160,9 @@ TEST_F(Platforms, ConsolePartsAge) {
         float points, quality;
     } cases[] = {
         {1984, 0, 26, 9, 1, 0, 80 - 6 - 7}, {1989, 0, -1, -1, 1, 0, 30}, {1999, 0, 26, 9, 1, 0, 0},
-        {1989, 0, -1, -1, 0, 12'000, 100}, // the best staff make up for much
-        {1999, 0, 26, 9, 0, 12'000, 0},    // but not for anything
-        {1989, 0, -1, -1, 2, 4'000, 40},   // 4000 / 200 - 10
+        {1999, 0, 26, 9, 0, 12'000, 100}, // the best staff make up for any age
+        {1999, 0, 26, 9, 1, 6'000, 20},   // 6000 / 150 - 20
+        {1989, 0, -1, -1, 2, 4'000, 40},  // 4000 / 200 - 10
     };
     platformScript& console = OwnConsole();
     for (const auto& test : cases) {

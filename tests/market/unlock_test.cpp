@@ -21,6 +21,11 @@ struct UnlocksTest : testing::Test {
         game.npcID = npc;
         return game;
     }
+    void AddReviewed(float score) {
+        gameScript& game = AddGame(true);
+        game.review = true;
+        game.wertungGesamt = score;
+    }
     void Set(bool open) {
         for (auto flag : unlockFlags)
             (*mS).*flag = open;
@@ -41,6 +46,8 @@ TEST_F(UnlocksTest, EachHasItsCondition) {
         {&U::freischaltungRoomAlphaTesting, false, [&] { AddGame(false, 3).pointsBugs = 90; }},
         {&U::freischaltungRoomAlphaTesting, true, [&] { AddGame(false).pointsBugs = 49.6f; }},
         {&U::freischaltungNachfolger, false, [&] { AddGame(true).wertungGesamt = 90; }}, // not reviewed yet
+        {&U::freischaltungNachfolger, false, [&] { AddReviewed(69.9f); }},
+        {&U::freischaltungNachfolger, true, [&] { AddReviewed(70); }},
         {&U::freischaltungPlatform2, false, [&] { AddGame(true), AddGame(true, 3); }},
         {&U::freischaltungPlatform2, true, [&] { AddGame(true), AddGame(true); }},
         {&U::freischaltungEngine, false, [&] { mS->forschung_Features[4] = 0; }}, // the two of the start

@@ -104,13 +104,13 @@ public:
     }
 
     void GUI_Wirklich_Konsolenentwicklung_Abbrechen(Word word) {
-        platformScript& console = *SelectedRoom()->consoleS_;
+        const platformScript& console = *SelectedRoom()->consoleS_;
         const auto refund = int64_t(float(console.devCosts) * (100 - console.GetFortschritt()) * 0.01f);
         ShowMachine(console);
         Page()["Refund"].text(Dollars(refund));
         if (word == "JA") {
             mS_->AddMoney(UmsatzSonstiges, refund);
-            RemoveConsoleInWork(console);
+            SelectedRoom()->ChancelProject();
         }
         if (word == "JA" || word == "NEIN") Close();
     }
