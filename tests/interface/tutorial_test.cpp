@@ -56,6 +56,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_TRUE(Main<newGameScript>()->gS_->review);
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
+    SitThrough(pupil); // the first game may have unlocked something
     pupil.escape();
     EXPECT_FALSE(pupil.tutorial->lastNote->shown()) << "it would lie on the options";
     pupil.closeDialog();
