@@ -62,9 +62,9 @@ private:
         object().toFront();
         list->play("open");
         list["Room Picture"].picture(mS_->spriteRooms[rS_->typ]);
-        list["Room Name"].text(rS_->roomName);
+        list["Room Name"].text(rS_->ShownName());
         list["Room Kind"].text(tS_->rooms[rS_->typ]);
-        list["Room Kind"].show(rS_->roomName != tS_->rooms[rS_->typ]);
+        list["Room Kind"].show(!rS_->roomName.empty());
     }
 
     void List() {

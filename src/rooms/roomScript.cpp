@@ -22,6 +22,15 @@ void roomScript::CreateNewRoom() {
     object().rename("ROOM_" + std::to_string(ID));
 }
 
+// Until it has one of its own it is called by its kind, in the language of the moment.
+const std::string& roomScript::ShownName() const {
+    return roomName.empty() ? Main<textScript>()->rooms[typ] : roomName;
+}
+
+void roomScript::Rename(const std::string& name) {
+    roomName = name == Main<textScript>()->rooms[typ] ? std::string() : name;
+}
+
 glm::vec3 roomScript::Centre() const {
     return {float(posX) + float(sizeX) / 2, 0, float(posZ) + float(sizeZ) / 2};
 }
@@ -35,7 +44,6 @@ Ref<roomScript> SelectedRoom() {
 }
 
 void roomScript::start() {
-    if (roomName.empty()) roomName = Main<textScript>()->rooms[typ];
     // Rooms that were loaded together don't all count in the same frame.
     calcAmountWorkerTimer = secondsBetweenCounts * float(object().number() % 11) / 11;
     constexpr size_t button = 5; // of the templates

@@ -14,8 +14,11 @@ public:
 
     int ID = 0;
     int typ = RoomType::office;
-    std::string roomName;
     void CreateNewRoom(); // draws its ID and names its object
+
+    std::string roomName; // that the player gave it, or none
+    const std::string& ShownName() const;
+    void Rename(const std::string& name);
 
     // ---- On the grid
     bool placed = false;                          // built, not just being drawn

@@ -46,7 +46,7 @@ void LeaveOut(int roomID) {
 Ref<R> Rebuild(const R& stored) {
     const Ref<R> known = world().find<R>("ROOM_", stored.ID);
     if (known && stored.ID == R::bossOffice) {
-        known->roomName = stored.roomName;
+        known->Rename(stored.roomName);
         known->lock = stored.lock;
         known->pause = stored.pause;
         return nullptr;
@@ -61,6 +61,7 @@ Ref<R> Rebuild(const R& stored) {
 
 void Build(R& room) {
     room.object().rename("ROOM_" + std::to_string(room.ID));
+    room.Rename(room.roomName); // older files also name those that the player hasn't named
     if (!HasDoor(room)) room.doorX = room.doorZ = 0;
     CreateRoom(room);
 }

@@ -76,7 +76,7 @@ TEST_F(DamagedStudio, IsMendedWhereThatCostsOneRoomAtMost) {
         {"half a door", [](roomScript& room, objectScript&) { room.doorZ = 0; },
          [] { return RoomOf(toilet).doorX == 0; }},
         {"no name", [](roomScript& room, objectScript&) { room.roomName = ""; },
-         [] { return RoomOf(toilet).roomName == Main<textScript>()->rooms[toilet]; }},
+         [] { return RoomOf(toilet).ShownName() == Main<textScript>()->rooms[toilet]; }},
         {"links to nobody",
          [](roomScript& room, objectScript&) {
              room.suppDev = room.koordinieren = room.workID = room.patchID = 77;

@@ -58,8 +58,8 @@ TEST_F(Rooms, OfferWhatTheirKindCanDo) {
             listed += std::string(option->word) + " ";
         for (const char* button : {"Rename", "Resize", "Personal", "Lock", "Pause", "RemoveRoom"})
             if (InList(button).interactable()) usable += button + std::string(" ");
-        EXPECT_EQ(listed, options) << room.roomName;
-        EXPECT_EQ(usable, small) << room.roomName;
+        EXPECT_EQ(listed, options) << room.ShownName();
+        EXPECT_EQ(usable, small) << room.ShownName();
     };
     const std::tuple<int, const char*, const char*> cases[] = {
         {development, "Game Engine Auftragsarbeit Nachfolger GameUpdate SuppDevelopment ", all},
@@ -82,6 +82,24 @@ TEST_F(Rooms, OfferWhatTheirKindCanDo) {
         expect(RoomOf(typ), options, small);
     expect(*world().find<roomScript>("ROOM_", roomScript::bossOffice), business, "Rename ");
     EXPECT_FALSE(InList("Koordinieren").interactable());
+}
+
+TEST_F(Rooms, AreCalledByTheirKindUntilThePlayerNamesThem) {
+    const roomScript& room = RoomOf(research);
+    const auto rename = [&](const char* name) {
+        ChooseOption(player, room, "Rename");
+        player.type("Name", name);
+        player.press("JA");
+        OpenOptions(player, room);
+        return InList("Room Name").text();
+    };
+    EXPECT_EQ(rename("Think Tank"), "Think Tank");
+    EXPECT_TRUE(InList("Room Kind").shown());
+    EXPECT_EQ(rename("Research Room"), "Research Room");
+    EXPECT_FALSE(InList("Room Kind").shown());
+    EXPECT_EQ(rename(""), "Research Room");
+    player.speak("GER");
+    EXPECT_EQ(room.ShownName(), "Forschungsraum");
 }
 
 TEST_F(Rooms, KeepAnOpenListTrueToTheirJob) {

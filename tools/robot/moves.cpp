@@ -112,7 +112,7 @@ void PressOver(RobotPlayer& player, const roomScript& room, const std::string& b
     player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
         if (over.rS_ == &room) pressed = over.object().get<Widget>()->part(button).press();
     });
-    if (!pressed) logProblem("the robot can't press " + button + " over " + room.roomName);
+    if (!pressed) logProblem("the robot can't press " + button + " over " + room.ShownName());
     player.wait(0.2f);
 }
 
@@ -126,5 +126,5 @@ void ChooseOption(RobotPlayer& player, const roomScript& room, const std::string
         OpenOptions(player, room);
         if (press(*world().find("Room Options"), word)) return player.wait(0.3f);
     }
-    logProblem(room.roomName + " has no option " + word);
+    logProblem(room.ShownName() + " has no option " + word);
 }

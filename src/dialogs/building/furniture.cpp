@@ -64,7 +64,8 @@ public:
         Page()["Title"].text(TitleOf(selectedTyp));
         Ranked(Page()["List"], EntriesOf(selectedTyp))
             .click([this](int selObj) {
-                if (!tutS_->At(9) && CanPay(boS_->Sample(selObj).price))
+                if (tutS_->At(9)) return; // the tutorial asks for the way out
+                if (CanPay(boS_->Sample(selObj).price))
                     boS_->CreateGhostObject(selObj, MenuState::placingObject);
             })
             .show([this](Row row, int selObj) {

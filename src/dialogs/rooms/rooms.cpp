@@ -20,10 +20,10 @@ int64_t RefundOfProject(const roomScript& room) {
 // The questions that a room's options lead to.
 class roomQuestions : public Family {
 public:
-    void GUI_RoomName_Init() { Page()["Name"].text(SelectedRoom()->roomName); }
+    void GUI_RoomName_Init() { Page()["Name"].text(SelectedRoom()->ShownName()); }
 
     void GUI_RoomName(Word word) {
-        if (word == "JA") SelectedRoom()->roomName = Page()["Name"].text();
+        if (word == "JA") SelectedRoom()->Rename(Page()["Name"].text());
         if (word == "JA" || word == "NEIN") Close();
     }
 
@@ -34,7 +34,7 @@ public:
         for (const Ref<objectScript>& piece : room.objectScripts)
             refund += piece ? piece->ResaleValue() : 0;
         Page()["Picture"].picture(mS_->spriteRooms[room.typ]);
-        Page()["Name"].text(room.roomName);
+        Page()["Name"].text(room.ShownName());
         Page()["Refund"].text(Dollars(refund));
         if (word == "JA") {
             mS_->AddMoney(UmsatzSonstiges, refund);

@@ -50,7 +50,7 @@ public:
     void GUI_PersonalUebersichtInRoom_Init() {
         const roomScript& room = *SelectedRoom();
         ListStaff([&](const Employee& one) { return one.roomID == room.ID; }, MenuState::employeeInRoom);
-        Page()["Title"].text(room.roomName);
+        Page()["Title"].text(room.ShownName());
         Page()["Learning"].show(room.typ == RoomType::training);
         const auto wanted = tradesOf.find(room.typ);
         for (int trade = 0; trade < trades; ++trade)
@@ -172,7 +172,7 @@ private:
         ShowPerson(*row, one);
         row["Name"].text(one.NameWithGroup());
         row["Room"].picture(one.rS_ ? mS_->spriteRooms[one.rS_->typ] : mS_->bmpSprites[50]);
-        row["Room"].tooltip(one.rS_ ? one.rS_->roomName : tS_->text[524]);
+        row["Room"].tooltip(one.rS_ ? one.rS_->ShownName() : tS_->text[524]);
     }
 
     void ShowMember(Row row, const Employee& one) const {
