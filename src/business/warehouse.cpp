@@ -34,13 +34,6 @@ void logicScript::RemoveAllAbos() {
         room.serverVerbraucht = 0;
 }
 
-int logicScript::GetServerKapazitaet(int gameID) const {
-    constexpr int rented = 5000; // every online game finds so many places outside
-    for (const roomScript& room : world().tagged<roomScript>("Room"))
-        if (room.hgS_ && room.hgS_->ID == gameID) return room.serverkapazitaet + rented;
-    return rented;
-}
-
 float logicScript::VerteileAbos(int abos) {
     const bool servers = std::any_of(scriptRooms.begin(), scriptRooms.end(),
                                      [](const roomScript& room) { return room.typ == RoomType::server; });

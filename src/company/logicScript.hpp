@@ -9,7 +9,6 @@ class characterScript;
 class engineScript;
 class gameScript;
 class mainScript;
-class npcScript;
 class objectScript;
 class platformScript;
 class roomScript;
@@ -69,7 +68,6 @@ public:
     void PutOnShelves(int64_t copies);
     int GetRestlicherLagerplatz() const;
     void RemoveAllAbos();
-    int GetServerKapazitaet(int gameID) const;
     float VerteileAbos(int abos); // returns how many found no server
 
     // ---- Rival studios and their games

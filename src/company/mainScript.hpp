@@ -18,8 +18,6 @@
 #include "engine/sound/sounds.hpp"
 #include <set>
 
-class gameScript;
-
 // The running company and the heart of the game: every other component reads and writes its fields. They are
 // grouped by theme in the structs that it is made of. The scene's object "Main" carries exactly one.
 class mainScript : public Component,
@@ -68,8 +66,7 @@ public:
     void Tooltip(std::string_view text);
     void AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture);
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
-    // Lets money that was spent rise from a place in the building, unless the player doesn't want to see
-    // that.
+    // Lets spent money rise from a place in the building, unless the player has switched that off.
     void CreateFlyingMoney(const glm::vec3& place, int amount) const;
     void SetLogoOutside();
     // Lets `background` and `postProcess` act on the scene.

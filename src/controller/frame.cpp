@@ -44,18 +44,9 @@ void mainScript::focusChanged(bool focused) {
 
 // A click counts for the world once it is over; it shows in mbLeftUp for one frame.
 void mainScript::MouseInput() {
-    const bool pressed = ControlsBridge::GetLeftClickPressed();
-    if (mbBlock) {
-        mbLeftDown = mbLeftUp = false;
-        if (pressed) return;
-        mbBlock = false;
-    }
-    const bool finished = mbLeftDown && ControlsBridge::GetLeftClickReleased();
-    if (pressed)
-        mbLeftDown = true;
-    else if (finished)
-        mbLeftDown = false;
-    mbLeftUp = finished && !pressed;
+    if (ControlsBridge::GetLeftClickPressed()) mbLeftDown = true;
+    mbLeftUp = mbLeftDown && ControlsBridge::GetLeftClickReleased();
+    if (mbLeftUp) mbLeftDown = false;
 }
 
 // ---- The clock
@@ -73,7 +64,7 @@ void mainScript::UpdateTimer(float seconds) {
     HideBadges(seconds);
     UpdateRain(seconds);
     UpdateSnow(seconds);
-    moneyShow += (float(money) - moneyShow) * 0.2f;
+    moneyShow += (double(money) - moneyShow) * 0.2;
 
     if (menuState != MenuState::none) return; // the world waits for the player
     lS_->SetGamesToLager();

@@ -56,7 +56,7 @@ void mainScript::OpenBuilding() {
     run(Main<saveScript>()->LoadBuffer(preferences().whole("LoadGame")));
     if (world().loading()) return; // nothing could be restored: back to the title
     menuState = MenuState::none;
-    moneyShow = float(money);
+    moneyShow = double(money);
     if (newGame) InitNewGame();
 }
 

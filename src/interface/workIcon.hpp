@@ -1,8 +1,6 @@
 #pragma once
 #include "engine/scene/world.hpp"
 
-class cameraScript;
-class interfaceScript;
 class mainScript;
 class roomScript;
 

@@ -25,7 +25,6 @@ constexpr JobKind kinds[] = {
     {&RoomJobs::trainingID, "TRAINING_", Work::training, "Training"},
     {&RoomJobs::marketingID, "MARKETING_", Work::marketing, "Marketing"},
     {&RoomJobs::produktionID, "GAME_", Work::none},
-    {&RoomJobs::serverID, "GAME_", Work::none},
 };
 } // namespace
 

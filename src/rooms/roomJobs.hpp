@@ -22,7 +22,6 @@ struct RoomJobs {
     int fanaktionID = -1;
     int trainingID = -1;
     int marketingID = -1;
-    int serverID = -1; // the game that it hosts
     int addonID = -1;
     int alphaID = -1;                                                // the bugs of a game
     int gameplayID = -1, soundID = -1, grafikID = -1, motionID = -1; // improvements of a game
@@ -33,7 +32,7 @@ struct RoomJobs {
     int consoleID = -1;
 
     // The job itself. The room looks it up in every frame in which a link doesn't fit its slot.
-    Ref<gameScript> gS_, pgS_, hgS_; // of workID, produktionID and serverID
+    Ref<gameScript> gS_, pgS_; // of workID and produktionID
     Ref<engineScript> eS_;
     Ref<auftragScript> aS_;
     Ref<produktionsAuftragScript> paS_;

@@ -7,7 +7,6 @@
 
 class mainScript;
 class logicScript;
-class loadTextFiles;
 
 // The lines of one kind of text. An entry that no file has is empty.
 class TextTable {

@@ -18,8 +18,8 @@ struct Company {
     int amountArztSchrank = 0;    // first-aid cabinets
     int rekord_pointsGameplay = 0, rekord_pointsGrafik = 0, rekord_pointsTechnik = 0, rekord_pointsSound = 0;
 
-    float mitarbeiterBeschwerde =
-        0; // seconds of game time that the staff still grumbles and works at half speed
+    // For so many seconds of game time the staff still grumble, and work at half speed.
+    float mitarbeiterBeschwerde = 0;
     int mitarbeiterBeschwerdeID = 0; // what about
     float mitarbeiterBeschwerdeTimer = 0, gameHinweisTimer = 0;
 

@@ -44,7 +44,7 @@ struct Ledger {
     using Balance = std::array<int64_t, MoneyCategories>;
 
     int64_t money = 0;
-    float moneyShow = 0;                  // the figure on the screen, running after `money`
+    double moneyShow = 0;                 // the figure on the screen, running after `money`
     Balance jb{}, mb{};                   // sums of this year and of this month, by MoneyCategory
     std::vector<std::string> bilanzArray; // a line for each closed year: "1985 income expenses result"
     int kredit = 0, kreditLimit = 0;
