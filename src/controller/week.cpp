@@ -39,7 +39,7 @@ void logicScript::WochenUpdate(bool spielstart) {
     UpdateLaufendeProduktionsAuftraege();
     Main<awardsScript>()->CheckGameAwards();
     Main<messeScript>()->CheckMesse();
-    // After the two shows, which open whatever is on the screen: nobody would read what has happened.
+    // Not before the two shows, which would take the place of the dialog that tells about it.
     for (gameScript& game : scriptGames)
         game.RandomEvent();
     Main<monatsScript>()->Trends();
