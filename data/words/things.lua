@@ -28,7 +28,7 @@ end
 -- A genre or a topic, with the studio's experience.
 function subjectrow(size, more)
     return listrow { look = "quiet", align = "middle", gap = 8, icon { name = "Picture", width = size, height = size },
-        column { gap = 2, grow = 1, width = 60, align = "start", label { name = "Name", letters = "strong", oneLine = true }, row { align = "middle", stars("Stars", 14), more } },
+        column { gap = 2, grow = 1, width = 60, align = "start", label { name = "Name", letters = "strong" }, row { align = "middle", stars("Stars", 14), more } },
         icon { name = "Trend", width = 28, height = 28 } }
 end
 

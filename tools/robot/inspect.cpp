@@ -8,6 +8,7 @@
 #include "interface/setTextScript.hpp"
 #include "rooms/roomButton.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -30,12 +31,22 @@ bool IsFigure(std::string_view text) {
            std::ranges::count_if(text, [](uint8_t c) { return std::islower(c); }) < 3;
 }
 
+// Names that the player chooses between, such as a topic. They are longer in some languages.
+bool IsChoice(std::string_view text) {
+    const textScript& texts = *Main<textScript>();
+    return std::ranges::any_of(
+        std::initializer_list<const TextTable*>{
+            &texts.themen, &texts.genres, &texts.features, &texts.rooms, &texts.objects, &texts.kopierschutz,
+            &texts.auftragsarbeit, &texts.resKonsole, &texts.training, &texts.immobilie, &texts.fText},
+        [text](const TextTable* names) { return names->find(text) >= 0; });
+}
+
 bool IsCut(const Label& label, const Widget& widget) {
     const glm::vec2 room =
         widget.placing.area.size - glm::vec2(widget.padding.across(), widget.padding.upright());
     if (label.text.empty()) return false;
     if (!label.oneLine && label.height(room.x) > room.y + slack) return true;
-    const bool mustFit = label.object().get<setTextScript>() || IsFigure(label.text);
+    const bool mustFit = label.object().get<setTextScript>() || IsFigure(label.text) || IsChoice(label.text);
     return mustFit && label.cramped(room.x + slack);
 }
 
