@@ -31,6 +31,11 @@ void FillWizard(RobotPlayer& player, const Design& design) {
     }
 }
 
+void AddScrolling(RobotPlayer& player) {
+    constexpr int scrolling = 1;
+    PressAll(player, {Main<textScript>()->features[scrolling], "JA"});
+}
+
 gameScript& StartGame(RobotPlayer& player, const roomScript& room, const Design& design) {
     ChooseOption(player, room, "Game");
     gameScript& game = *Main<newGameScript>()->gS_;

@@ -25,6 +25,9 @@ void SitThrough(RobotPlayer& player); // closes dialogs until no more open
 // Does what the tutorial points at, once.
 void FollowHighlight(RobotPlayer& player);
 
+// In the open list of a new engine's features, and back to its page.
+void AddScrolling(RobotPlayer& player);
+
 // In the open list of games, the row of this one.
 void PressGame(RobotPlayer& player, const gameScript& game);
 void Produce(RobotPlayer& player, const gameScript& game, int copies, bool again = false);

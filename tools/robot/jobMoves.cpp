@@ -9,7 +9,6 @@
 #include "robot/gameMoves.hpp"
 #include "rooms/roomStatus.hpp"
 #include "rooms/roomTask.hpp"
-#include "text/textScript.hpp"
 
 namespace {
 
@@ -47,9 +46,9 @@ void Localise(RobotPlayer& player) {
     player.press("JA");
 }
 
-void AddScrolling(RobotPlayer& player) {
-    constexpr int scrolling = 1;
-    PressAll(player, {Main<textScript>()->features[scrolling], "JA", "JA"});
+void DesignEngine(RobotPlayer& player) {
+    AddScrolling(player);
+    player.press("JA");
 }
 
 const SampleJob jobs[] = {
@@ -60,7 +59,7 @@ const SampleJob jobs[] = {
      Kind::engine,
      {development, "Engine"},
      {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES"},
-     AddScrolling},
+     DesignEngine},
     {"Contract", Kind::contract, {development, "Auftragsarbeit"}, {"NORMAL", "Automatic", "#0", "JA"}},
     {"Addon", Kind::addon, {development, "GameUpdate"}, {"UPDATE"}, For("Star Plumber", {"#0", "#4", "JA"})},
     {"Patch", Kind::patch, {development, "GameUpdate"}, {"PATCH"}, For("Star Plumber", {"JA"})},

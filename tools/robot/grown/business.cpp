@@ -37,7 +37,9 @@ const Stage shops(Stage::research, [](RobotPlayer& player) {
     ChooseOption(player, RoomOf(research), "Sonstiges");
     PressAll(player, {"Automatic", "#0"});
     ChooseOption(player, RoomOf(development), "Engine");
-    PressAll(player, {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "Offered", "JA"});
+    PressAll(player, {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES"});
+    AddScrolling(player);
+    PressAll(player, {"Offered", "JA"});
     player.playUntil([] { return !RoomOf(development).IsOnWork(); });
 });
 
