@@ -62,7 +62,7 @@ for word, figure in pairs {
     weeks = { "Weeks on sale", "Weeks", 130 }, profit = { "Profit", "Profit", 150 }, price = { "Price", "Price", 70 },
     stock = { "In stock", "Stock", 120 }, waiting = { "Waiting list", "Waiting", 120 }, bugs = { "Bugs", "Bugs", 70 },
     subscribers = { "Subscribers", "Subscribers", 130 }, hype = { "Hype", "Hype", 70 }, income = { "Income", "Income", 130 }, weekly = { "Copies a week", "Weekly", 130 },
-    wait = { "Not yet", "Wait", 100 },
+    wait = { "Available in", "Wait", 120 },
 } do
     add(word, figure[1], function() return { name = figure[2], width = figure[3] } end)
 end

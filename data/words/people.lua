@@ -31,7 +31,7 @@ function personcell.tick() return cell { width = 52, toggle { name = "Tick", pad
 
 -- Where room is short, its second line wraps.
 function personcell.who(size)
-    return cell { "Name", fills = true, row { gap = 10, align = "middle", photo(size or 48),
+    return cell { "Staff", fills = true, row { gap = 10, align = "middle", photo(size or 48),
         column { gap = 0, grow = 1, width = 60, label { name = "Name", letters = "strong", oneLine = true },
             row { gap = 8, align = "middle", pack = "start", wrap = true, note { name = "Level", oneLine = true }, note { name = "Salary", oneLine = true }, specialties(22) } } } }
 end

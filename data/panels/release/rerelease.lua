@@ -9,7 +9,7 @@ menu "Rerelease Menu" {
 local function oldgames(name, state, title, empty)
     gamelist(name) {
         states = state, title = title, empty = empty,
-        gamecell.date(), gamecell.score(), gamecell.sold(), gamecell.wait { "Available in", width = 120 },
+        gamecell.date(), gamecell.score(), gamecell.sold(), gamecell.wait(),
     }
 end
 oldgames("Budget Games", "budgetGames", "Budget edition", "None of your games has left the shops yet")
