@@ -5,6 +5,7 @@
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 using A = auftragScript;
@@ -77,7 +78,7 @@ void auftragScript::DrawTerms() {
 // The pay came with the last work point.
 void auftragScript::Complete() {
     Main<textScript> tS_;
-    const std::string text = tS_->text[147] + ": " + tS_->auftragsarbeit[typ];
+    const std::string text = Labelled(tS_->text[147], tS_->auftragsarbeit[typ]);
     Main<logicScript>()->AddHistory(text);
     mS_->AddWorkDoneIcon(roomID, text, Picture("Icons/contract_work"));
 }

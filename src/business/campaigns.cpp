@@ -5,6 +5,7 @@
 #include "market/platformScript.hpp"
 #include "release/gameMenuScripts.hpp"
 #include "rooms/savedTask.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 static const auto knownMarketing =
@@ -110,7 +111,7 @@ public:
 private:
     int Refund() const override { return supS_->fanaktion_preis[typ]; }
     void Complete() override {
-        Announce(tS_->text[173] + ": " + tS_->fanAktion[typ]);
+        Announce(Labelled(tS_->text[173], tS_->fanAktion[typ]));
         if (automatic && mS_->money >= supS_->fanaktion_preis[typ]) supS_->SetFanAktion(roomID, typ, true);
     }
 

@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 using A = produktionsAuftragScript;
@@ -57,6 +58,6 @@ void produktionsAuftragScript::DrawTerms() {
 
 void produktionsAuftragScript::Complete() {
     mS_->AddMoney(UmsatzAuftrag, gehalt);
-    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[400] + ": " + auftraggeber,
+    mS_->AddWorkDoneIcon(roomID, Labelled(Main<textScript>()->text[400], auftraggeber),
                          Picture("Icons/production"));
 }

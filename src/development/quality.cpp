@@ -4,6 +4,7 @@
 #include "games/gameScript.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/figures.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 // Bug fixing has no goal: while a game is in development, new bugs keep coming.
@@ -13,7 +14,7 @@ public:
 
     Picture Icon() const override { return mS_->bmpSprites[48]; }
     std::string Remark() const override {
-        return Game() ? tS_->text[355] + ": " + Amount(int64_t(RoundEven(Game()->pointsBugs))) : "";
+        return Game() ? Labelled(tS_->text[355], Amount(int64_t(RoundEven(Game()->pointsBugs)))) : "";
     }
     bool NeedsWork() const override { return Game() && Game()->pointsBugs > 0; }
     void Work(float amount) override {

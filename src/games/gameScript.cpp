@@ -117,7 +117,7 @@ void gameScript::EndSales() {
 void gameScript::TakeOffMarket() {
     verkaufEnde = true;
     mS_->PlaySound("SoundGameRemove");
-    lS_->AddHistory(tS_->text[127] + ": " + gameName);
+    lS_->AddHistory(Labelled(tS_->text[127], gameName));
     OpenDialog(MenuState::salesEnded);
 }
 

@@ -9,6 +9,7 @@
 #include "market/freischaltungScript.hpp"
 #include "market/messeScript.hpp"
 #include "text/figures.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 // What the HUD shows. Money, date and badges follow every frame, everything else twice a second.
@@ -87,7 +88,7 @@ void interfaceScript::RenderCompany() {
     hud[Hud::fans].text(Joined({Amount(mS_->fans), " ", fans}));
     Widget& mood = hud[Hud::fansMood];
     mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
-    mood.tooltip(Joined({"[", fans, ": ", std::to_string(mS_->fans), "]"}));
+    mood.tooltip(Joined({"[", fans, Colon(), std::to_string(mS_->fans), "]"}));
     if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), " ", tS_->hints[67]}));
     if (mS_->fansHappy)
         mood.stop();
@@ -98,8 +99,8 @@ void interfaceScript::RenderCompany() {
 void interfaceScript::RenderTrends() {
     const WidgetList& hud = interface_Objects;
     const std::string_view both = Joined(
-        {tS_->text[80], ": ", tS_->genres[mS_->trendGenre], " / ", tS_->themen[mS_->trendThema], " \n ", //
-         tS_->text[645], ": ", tS_->genres[mS_->trendGenreAnti], " / ", tS_->themen[mS_->trendThemaAnti]});
+        {tS_->text[80], Colon(), tS_->genres[mS_->trendGenre], " / ", tS_->themen[mS_->trendThema], " \n ", //
+         tS_->text[645], Colon(), tS_->genres[mS_->trendGenreAnti], " / ", tS_->themen[mS_->trendThemaAnti]});
     hud[Hud::trendGenre].picture(mS_->spriteGenres[mS_->trendGenre]);
     hud[Hud::trendTopic].text(tS_->themen[mS_->trendThema]);
     hud[Hud::antiTrendGenre].picture(mS_->spriteGenres[mS_->trendGenreAnti]);
@@ -138,10 +139,10 @@ void interfaceScript::RenderTips() {
     hud[Hud::complaint].tooltip(
         Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], " ", tS_->hints[63]}));
     Widget& date = hud[Hud::dateTip];
-    date.tooltip(Joined({tS_->text[219], ": ", Date(mS_->jahr, mS_->monat, mS_->woche)}));
+    date.tooltip(Joined({tS_->text[219], Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
     for (const auto& [what, weeks] : {std::pair(318, Main<messeScript>()->WochenBisMesse()),
                                       {258, Main<awardsScript>()->WochenBisAward()}})
-        date.tooltip(Joined({date.tooltip(), " \n ", tS_->text[what], ": ", Weeks(weeks)}));
+        date.tooltip(Joined({date.tooltip(), " \n ", tS_->text[what], Colon(), Weeks(weeks)}));
 }
 
 void interfaceScript::RenderClock() {

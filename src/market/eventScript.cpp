@@ -100,7 +100,7 @@ void eventScript::AddForschung(const HistoryEvent& event) {
     // What everybody has used for years needs no research.
     if (event.kind == HistoryEvent::Feature && !IsToday(event)) mS_->forschung_Features[item] = 1;
     const std::string &headline = tS_->event[kind.headline], &name = ((*tS_).*kind.names)[event.index];
-    Announce(event, {headline + ": " + name, headline, name, ((*mS_).*kind.pictures)[event.index]});
+    Announce(event, {Labelled(headline, name), headline, name, ((*mS_).*kind.pictures)[event.index]});
 }
 
 void eventScript::AddKopierschutz(const HistoryEvent& event) {
@@ -110,7 +110,8 @@ void eventScript::AddKopierschutz(const HistoryEvent& event) {
     // It loses a percent each month, also before the company was founded.
     mS_->kopierschutz_leistung[system] = std::max(100 - 12 * YearsSince(event), 1);
     const std::string& name = tS_->kopierschutz[event.index];
-    Announce(event, {name + ": " + tS_->event[128 + event.index], tS_->text[489], name, mS_->bmpSprites[34]});
+    Announce(event,
+             {Labelled(name, tS_->event[128 + event.index]), tS_->text[489], name, mS_->bmpSprites[34]});
 }
 
 void eventScript::AddEngine(const HistoryEvent& event) {

@@ -21,7 +21,7 @@ void gameMenuScripts::OpenFor(gameScript& game, int state) {
 void gameMenuScripts::Release() {
     selGameS_->veroeffentlicht = true;
     selGameS_->RemoveFromRoom();
-    lS_->AddHistory(tS_->text[84] + ": " + selGameS_->gameName);
+    lS_->AddHistory(Labelled(tS_->text[84], selGameS_->gameName));
     mS_->menuState = MenuState::releaseHub;
 }
 

@@ -6,6 +6,7 @@
 #include "market/eventScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
@@ -128,7 +129,7 @@ void engineScript::Finish() {
         mS_->Achieve("ACH_FULLENGINE");
     showGUI = true;
     mS_->PlaySound("SoundFanfare");
-    mS_->AddWorkDoneIcon(roomID, tS_->text[119] + ": " + engineName, mS_->bmpSprites[19]);
+    mS_->AddWorkDoneIcon(roomID, Labelled(tS_->text[119], engineName), mS_->bmpSprites[19]);
     if (engineErsetzen && alteVersionID != -1) ReplaceOldEngine();
 }
 

@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "market/consoleParts.hpp"
 #include "rooms/savedTask.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -53,7 +54,7 @@ private:
     bool Pointless() const override { return slot >= int(Known(typ).size()); }
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
-        Announce(tS_->text[113] + ": " + Item().Name());
+        Announce(Labelled(tS_->text[113], Item().Name()));
         if (automatic) StartNext();
     }
 

@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "rooms/roomType.hpp"
 #include "rooms/savedTask.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 using T = trainingScript;
@@ -25,7 +26,7 @@ private:
     }
     void Complete() override {
         if (automatic) AutoTraining();
-        Announce(tS_->text[194] + ": " + tS_->training[slot]);
+        Announce(Labelled(tS_->text[194], tS_->training[slot]));
     }
 
     void AutoTraining() const {

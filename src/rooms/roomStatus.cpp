@@ -9,6 +9,7 @@
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
 #include "text/figures.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -64,7 +65,7 @@ void Console(RoomStatus& status, const platformScript& console) {
 }
 
 void Deadline(RoomStatus& status, const Contract& contract) {
-    Write(status.stage, tS_->text[227], ": ", Weeks(contract.wochen));
+    Write(status.stage, tS_->text[227], Colon(), Weeks(contract.wochen));
     status.late = contract.wochen < 0;
 }
 

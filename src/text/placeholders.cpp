@@ -1,4 +1,6 @@
 #include "text/placeholders.hpp"
+#include "company/mainScript.hpp"
+#include "text/textScript.hpp"
 
 std::string Filled(std::string text, std::string_view placeholder, std::string_view name) {
     if (name.empty()) return text;
@@ -8,4 +10,14 @@ std::string Filled(std::string text, std::string_view placeholder, std::string_v
         text.replace(at, placeholder.size() + doubled, name);
     }
     return text;
+}
+
+std::string_view Colon() {
+    const std::string_view code = languages[size_t(Main<mainScript>()->sprache)].code;
+    if (code == "FR") return "\u00a0: ";
+    return code == "JA" || code == "CN" || code == "CT" ? "：" : ": ";
+}
+
+std::string Labelled(std::string_view label, std::string_view what) {
+    return std::string(label).append(Colon()).append(what);
 }

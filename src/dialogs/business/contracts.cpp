@@ -8,6 +8,7 @@
 #include "dialogs/thingRows.hpp"
 #include "games/newGameScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/placeholders.hpp"
 
 using enum MenuState::Named;
 
@@ -136,7 +137,7 @@ private:
         // The row itself can't be switched off: a locked offer can still be turned down.
         const bool locked = !HasDevKit(offer);
         row["Lock"].show(locked);
-        row->tooltip(locked ? platform->platformName + ": " + Caption("You lack its dev kit") : "");
+        row->tooltip(locked ? Labelled(platform->platformName, Caption("You lack its dev kit")) : "");
         for (const char* part :
              {"Picture", "Name", "Genre Picture", "Genre", "Platform", "Size", "Required", "Deadline", "Pay"})
             row[part].alpha(locked ? 0.5f : 1);

@@ -4,6 +4,7 @@
 #include "release/mmoScript.hpp"
 #include "research/engineScript.hpp"
 #include "text/loadTextFiles.hpp"
+#include "text/placeholders.hpp"
 
 using enum MenuState::Named;
 
@@ -209,7 +210,7 @@ private:
             ShowDetail(field.word, settled ? "" : Condition(field.unlock));
         }
         ShowDetail("SIZE", tS_->text[339] + " " + Amount(MostFeatures()));
-        if (engine) ShowDetail("ENGINE", tS_->text[29] + ": " + Amount(engine->AmountFeatures()));
+        if (engine) ShowDetail("ENGINE", Labelled(tS_->text[29], Amount(engine->AmountFeatures())));
     }
 
     void ShowDetail(const char* field, std::string_view text) const {

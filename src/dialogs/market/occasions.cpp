@@ -3,6 +3,7 @@
 #include "dialogs/thingRows.hpp"
 #include "market/awardsScript.hpp"
 #include "market/messeScript.hpp"
+#include "text/placeholders.hpp"
 
 using enum MenuState::Named;
 
@@ -14,7 +15,7 @@ public:
         for (int stand = 1; stand <= messeScript::stands; ++stand) {
             const Row button = Page()["A" + std::to_string(stand)];
             button["Price"].text(Dollars(messe_->preisMesse[stand - 1]));
-            button["Games"].text(tS_->text[168] + ": " + Amount(stand));
+            button["Games"].text(Labelled(tS_->text[168], Amount(stand)));
         }
         if (const int stand = word.numberAfter("A"); stand > 0 && CanPay(messe_->preisMesse[stand - 1])) {
             messe_->selectedMesseStand = stand;

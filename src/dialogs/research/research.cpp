@@ -1,6 +1,7 @@
 #include "research/research.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
+#include "text/placeholders.hpp"
 
 // What a research room can find out next: one list for all five kinds.
 class forschungScript : public Family {
@@ -9,7 +10,7 @@ public:
         constexpr int titles[] = {77, 76, 78, 349, 567};
         const int typ = Kind();
         const float barPerPoint = typ == ResearchKind::consolePart ? 0.0003f : 0.001f;
-        Page()["Title"].text(tS_->text[239] + ": " + tS_->text[titles[typ]]);
+        Page()["Title"].text(Labelled(tS_->text[239], tS_->text[titles[typ]]));
         Page()["Automatic"].check(automatic[typ]);
 
         auto list = Ranked(Page()["List"], OpenResearch(typ));
