@@ -113,8 +113,13 @@ static const auto savedPatches =
     taskRecords<aktivePatchScript>("patch_", "punkte")
         .fields<&aktivePatchScript::gameID, Clamped{&aktivePatchScript::patchProzente, 0, 100}>();
 
+// Divided last, or all of 53 bugs would be a hair less than 53.
+static float ShareOfBugs(const gameScript& game, int percent) {
+    return game.pointsBugs * float(percent) / 100;
+}
+
 int Patch::BugsFixed(const gameScript& game) const {
-    return std::max(Whole(game.pointsBugs / 100 * float(patchProzente)), 1);
+    return std::max(Whole(ShareOfBugs(game, patchProzente)), 1);
 }
 
 // A patch is the studio's own fault, and doesn't count among the game's costs.
@@ -122,7 +127,7 @@ void Patch::Start(int roomID, const gameScript& game) const {
     Main<mainScript>()->AddMoney(AusgabenEntwicklung, Price(game));
     aktivePatchScript& task = RoomTask::Start<aktivePatchScript>(roomID, game.ID);
     task.patchProzente = patchProzente;
-    task.punkteMax = std::max(Whole(game.pointsBugs / 100 * float(patchProzente) * 0.5f), 0);
+    task.punkteMax = std::max(Whole(ShareOfBugs(game, patchProzente) / 2), 0);
 }
 
 // ---- Languages

@@ -12,6 +12,12 @@ void Lock(Widget& button, bool locked) {
     button.part("Lock").show(locked);
 }
 
+void LockUntil(Widget& button, bool Unlocks::*unlock) {
+    const std::string_view condition = Condition(unlock);
+    Lock(button, !condition.empty());
+    button.tooltip(condition);
+}
+
 void ShowField(Row field, const Picture& picture, std::string_view text, bool missing) {
     field["Picture"].picture(picture ? picture : Picture("Icons/empty"));
     field["Text"].text(text);

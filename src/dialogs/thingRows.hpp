@@ -1,5 +1,6 @@
 #pragma once
 #include "dialogs/ranked.hpp"
+#include "text/condition.hpp"
 #include "text/figures.hpp"
 
 #include "market/platformScript.hpp"
@@ -10,6 +11,8 @@
 
 // Shows its lock sign, and takes no click.
 void Lock(Widget& button, bool locked);
+// The same until the studio has unlocked this. Its tooltip says how.
+void LockUntil(Widget& button, bool Unlocks::*unlock);
 // A `field`. One that is `missing` asks for attention.
 void ShowField(Row field, const Picture& picture, std::string_view text, bool missing = false);
 void ShowOption(Row option, const Picture& picture, std::string_view name, bool chosen = false);

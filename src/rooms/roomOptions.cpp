@@ -9,6 +9,7 @@
 #include "research/research.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
+#include "text/condition.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -212,8 +213,7 @@ std::string RoomOption::Label() const {
 
 std::string_view RoomOption::Lock(const roomScript& room) const {
     if (state == M::choosingCoordinated && room.ID == roomScript::bossOffice) return tS_->text[736];
-    if (!unlock || *mS_.*unlock) return {};
-    return tS_->freischaltung_Short[int(std::ranges::find(unlockFlags, unlock) - unlockFlags.begin())];
+    return Condition(unlock);
 }
 
 void RoomOption::Choose(roomScript& room) const {

@@ -328,7 +328,7 @@ TEST_F(Rooms, FixBugsUntilAFinishedGameHasNone) {
 TEST_F(Rooms, PatchAShareOfTheBugsAndAtLeastOne) {
     const roomScript& room = RoomOf(development);
     for (const auto& [bugs, percent, left] :
-         {std::tuple{37, 50, 19}, {1, 50, 0}, {200, 25, 150}, {0, 50, 0}}) {
+         {std::tuple{37, 50, 19}, {1, 50, 0}, {200, 25, 150}, {0, 50, 0}, {53, 100, 0}}) {
         game->pointsBugs = float(bugs);
         Patch{percent}.Start(room.ID, *game);
         EXPECT_EQ(room.task_->GetFortschritt(), bugs > 1 ? 0 : 100) << "so few take no work";

@@ -9,7 +9,7 @@ public:
         GUI_Bank_Objects["Credit"].text(Dollars(mS_->kredit));
         GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
         GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
-        if (word == "CANCEL") Back();
+        Leave(word);
     }
     void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }
     void BankAbzahlen(int amount) { mS_->BankAbzahlen(amount); }

@@ -16,11 +16,11 @@ public:
             .show(ShowProtection);
     }
     void GUI_Kopierschutz_erwerben(Word word) {
-        if (word == "CANCEL") Back();
         if (word == "TOGGLE") {
             hideVeraltetenKopierschutz = GUI_Kopierschutz_erwerben_Objects["TOGGLE"].checked();
-            GUI_Kopierschutz_erwerben_Init();
+            Redraw();
         }
+        Leave(word);
     }
 
     void GUI_Wirklich_Kopierschutz_erwerben(Word word) {

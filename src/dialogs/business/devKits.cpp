@@ -16,9 +16,6 @@ public:
             })
             .show(ShowPlatform);
     }
-    void GUI_DevKit_erwerben(Word word) {
-        if (word == "CANCEL") Back();
-    }
 
     // Nobody asks whether the money is there: a dev kit can be bought into debt.
     void GUI_Wirklich_DevKit_erwerben(Word word) {
@@ -45,7 +42,7 @@ private:
 using enum MenuState::Named;
 static const auto known =
     family<devKitScript>()
-        .dialog<&devKitScript::GUI_DevKit_erwerben, &devKitScript::GUI_DevKit_erwerben_Init>(
+        .list<&devKitScript::GUI_DevKit_erwerben_Init>(
             {{devKits}, {devKitsFromWizard, wizardPlatforms}, {devKitsFromChange, changePlatforms}})
         .dialog<&devKitScript::GUI_Wirklich_DevKit_erwerben>({{buyDevKit, devKits},
                                                               {buyDevKitFromWizard, devKitsFromWizard},

@@ -9,7 +9,7 @@ using enum MenuState::Named;
 // Add-ons, patches and new languages for a game on sale.
 class updateScript : public Family {
 public:
-    void GUI_Update_Menue_Init() { Lock(Page()["MMOADDON"], !mS_->freischaltungRoomServerRaum); }
+    void GUI_Update_Menue_Init() { LockUntil(Page()["MMOADDON"], &Unlocks::freischaltungRoomServerRaum); }
 
     // ---- Add-on
     void GUI_NewGame_SelectGameAddon_Init() {

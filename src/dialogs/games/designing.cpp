@@ -7,11 +7,6 @@ void Designing::ShowCosts() const {
     Warn(costs, Project().devKosten > mS_->money);
 }
 
-std::string_view Designing::Condition(bool Unlocks::*unlock) const {
-    if (!unlock || *mS_.*unlock) return {};
-    return tS_->freischaltung_Short[int(std::ranges::find(unlockFlags, unlock) - unlockFlags.begin())];
-}
-
 void Designing::PlatformSlots_Init() const {
     constexpr bool Unlocks::*unlocks[] = {nullptr, &Unlocks::freischaltungPlatform2,
                                           &Unlocks::freischaltungPlatform3, &Unlocks::freischaltungPlatform4};
@@ -31,8 +26,7 @@ void Designing::PlatformSlots_Init() const {
         tile["Share"].text(Percent(platform->marketshare, 1));
         tile["Price"].text(Dollars(platform->devKosten));
     }
-    Lock(Page()["BUY"], !mS_->freischaltungDevKits);
-    Page()["BUY"].tooltip(Condition(&Unlocks::freischaltungDevKits));
+    LockUntil(Page()["BUY"], &Unlocks::freischaltungDevKits);
 }
 
 void Designing::PlatformSlots(Word word, int picker, int refusal) const {

@@ -10,9 +10,6 @@ protected:
     gameScript& Project() const { return *ngS_->gS_; }
     void ShowCosts() const;
 
-    // What the studio must achieve before it gets this; empty if it has it, or if there is nothing to unlock.
-    std::string_view Condition(bool Unlocks::*unlock) const;
-
     // What the studio hasn't got yet is bought in an office.
     void GoShopping(int shop, int refusal) const { Open(lS_->ExistAnChefbuero() ? shop : refusal); }
 

@@ -27,7 +27,7 @@ public:
         }).show([this](Row row, int typ) {
             ShowOption(row, TypePicture(typ), tS_->gameTyp[typ], typ == Project().typ);
             row["Price"].text(Dollars(ByDifficulty(mS_->devKostenTyp[typ])));
-            Lock(*row, typ != GameType::retail && !mS_->freischaltungRoomServerRaum);
+            LockUntil(*row, typ == GameType::retail ? nullptr : &Unlocks::freischaltungRoomServerRaum);
         });
     }
 

@@ -92,8 +92,7 @@ public:
         const bool guarded = game.kopierschutz >= 0;
         ShowField(page["COPY"], mS_->bmpSprites[guarded ? 34 : 7],
                   guarded ? tS_->kopierschutz[game.kopierschutz] : tS_->text[12]);
-        Lock(page["COPY"], !mS_->freischaltungKopierschutz);
-        page["COPY"].tooltip(Condition(&Unlocks::freischaltungKopierschutz));
+        LockUntil(page["COPY"], &Unlocks::freischaltungKopierschutz);
         for (const char* copies : {"KONZEPT", "BERICHT"})
             Lock(page[copies], game.remaster);
     }
