@@ -237,7 +237,7 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     engineScript& engine = *world().find<engineScript>("ENGINE_", game.engine);
     engine.eigenproduktion = false;
     engine.lizenzabgaben = 10;
-    PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#7"});
+    PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
     player.slide("Asked Slider", 25);
     EXPECT_EQ(Text("Licence"), "$2");
     EXPECT_EQ(Text("Margin"), "$16");

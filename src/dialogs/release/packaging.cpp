@@ -13,7 +13,8 @@ public:
         ShowCard();
         Page()["Typed"].text(Game().gameName);
         Page()["Typed"].show(In(budgetReleaseDate));
-        Widget& cross = Page()["CANCEL"]; // there is no way back from a new edition, which has been made already
+        Widget& cross =
+            Page()["CANCEL"]; // there is no way back from a new edition, which has been made already
         cross.interactable(In(releaseDate));
         cross.alpha(In(releaseDate) ? 1 : 0);
     }
@@ -55,7 +56,7 @@ public:
         Ranked(page["List"], Numbers(int(boxExtras.size())))
             .click([this](int extra) {
                 extras[extra] ^= true;
-                if (extra < manuals) extras[1 - extra] = false; // one is enough
+                if (extras[0] && extras[1]) extras[0] = extras[1] = false; // nobody reads two manuals
             })
             .live()
             .show([this, packed](Row row, int extra) {
@@ -132,7 +133,6 @@ private:
         return true;
     }
 
-    static constexpr int manuals = 2;
     std::array<bool, boxExtras.size()> extras{}; // those that are ticked
     int orgPreis = 0;                            // before the price was changed
 };
