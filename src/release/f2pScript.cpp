@@ -30,6 +30,7 @@ void f2pScript::WandleMMOzuF2P(gameScript& game) {
     for (const BoxExtra& extra : boxExtras)
         game.*extra.chosen = false;
     game.preis = 9;
+    game.autoPreis = false;      // that goes by the shops
     game.verkauftDieseWoche = 1; // or its sales would end at once
 
     // For players it is nearly a new game.

@@ -191,11 +191,13 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     SignPublisher(player);
     EXPECT_EQ(GameNamed("Ducklands").mmoID, game().ID);
 
+    game().autoPreis = true; // as for one that the studio sells by itself
     ChooseOption(player, RoomOf(server), "F2P_To_MMO");
     PressAll(player, {"#0", "JA", "ALLES", "JA"});
     const int week = game().wochenSeitVeroeffentlichung;
     player.playUntil([&] { return game().wochenSeitVeroeffentlichung > week + 3; });
     EXPECT_EQ(game().typ, GameType::f2p);
+    EXPECT_EQ(game().preis, 9);
     EXPECT_EQ(game().abos, 0);
     EXPECT_GT(game().aktivePlayer, 0);
     std::set<std::string> hints; // of the side list
