@@ -6,6 +6,7 @@
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
+#include "release/box.hpp"
 #include <algorithm>
 #include <cmath>
 
@@ -36,15 +37,11 @@ int Substance(const gameScript& game) {
 }
 
 int Extras(const gameScript& game) {
-    constexpr std::pair<bool GameSales::*, int> inTheBox[] = {
-        {&GameSales::anleitung_sw, 200}, {&GameSales::anleitung_bunt, 400}, {&GameSales::tshirt, 800},
-        {&GameSales::poster, 200},       {&GameSales::aufkleber, 200},      {&GameSales::ballon, 200},
-        {&GameSales::karten, 200},       {&GameSales::kugelschreiber, 200}};
     constexpr int languages[] = {500, 200, 190, 120, 120, 200, 300, 200, 100, 100};
 
     int sum = 0;
-    for (auto [extra, worth] : inTheBox)
-        if (game.*extra) sum += worth;
+    for (const BoxExtra& extra : boxExtras)
+        if (game.*extra.chosen) sum += extra.appeal;
     for (size_t language = 0; language < game.sprache.size(); ++language)
         if (game.sprache[language]) sum += languages[language];
     sum += EntryOf(mS_->lizenz_beliebtheit, game.lizenz) * 40;

@@ -14,8 +14,7 @@ public:
     int anzStornierungen = 0;  // orders that a higher price has scared off
     float fansAbzug = 0;       // fans who leave because the studio repeats itself
 
-    // Opens a dialog about this game: `review`, `revenue`, `priceChange`, `publishingOffer`, `salesEnded`,
-    // `developmentReport`, `confirmRelease`. The review leads back to what is open now.
+    // Opens a dialog about this game. A review will lead back to what is open now.
     void OpenFor(gameScript& game, int state);
 
     // ---- The steps of a release, for `selGameS_`
