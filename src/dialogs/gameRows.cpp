@@ -18,10 +18,6 @@ Ranked<gameScript> MyGames(Widget& list) {
     return AllGames(list).where(&gameScript::playerGame);
 }
 
-int ByDate(const gameScript& game) {
-    return (game.jahr * 100 + game.monat) * 10 + game.woche;
-}
-
 static std::string Pair(const TextTable& names, int first, int second) {
     return second < 0 ? names[first] : names[first] + " / " + names[second];
 }

@@ -6,7 +6,7 @@
 //
 //     MyGames(page["List"])
 //         .where(OnSale)
-//         .by(filter, {{"DATUM", ByDate}, {"NAME", ByName}})
+//         .by(filter, {{"SELLS", BySales}, {"NAME", ByName}})
 //         .click([this](gameScript& game) { ... })
 //         .show(ShowGame);
 
@@ -55,4 +55,3 @@ inline constexpr auto ByName = &gameScript::gameName;
 inline constexpr auto ByScore = &gameScript::wertungGesamt;
 inline constexpr auto BySales = &gameScript::verkauftInsgesamt;
 inline constexpr auto ByProfit = &gameScript::GetGewinn;
-int ByDate(const gameScript& game); // newest first
