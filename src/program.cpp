@@ -6,9 +6,13 @@
 using Time = std::chrono::steady_clock;
 
 Program::StoredScreen::StoredScreen() {
-    width = std::max(preferences().whole("screenX", 1024), 320);
-    height = std::max(preferences().whole("screenY", 768), 200);
-    fullscreen = preferences().has("screenX") && preferences().whole("fullscreen") == 1;
+    width = 1024;
+    height = 768;
+    const int chosenWidth = preferences().whole("screenX"), chosenHeight = preferences().whole("screenY");
+    if (chosenWidth < 1 || chosenHeight < 1) return;
+    width = chosenWidth;
+    height = chosenHeight;
+    fullscreen = preferences().whole("fullscreen") == 1;
 }
 
 Program::Program() {

@@ -21,14 +21,18 @@ Routine logicScript::LoadNewGame(int difficulty) {
     mS_->menuState = MenuState::loading;
     mS_->newGame = true;
     co_await NextFrame{};
-    const int64_t yearFactor = mS_->money; // the page of the start year has left it there
+    // What the page of the start year has left there.
+    const int64_t yearFactor = mS_->money;
+    const Unlocks unlocked = *mS_;
     mS_->schwierigkeit = difficulty;
     mS_->money = yearFactor * money[difficulty];
-    for (auto flag : unlockFlags)
-        (*mS_).*flag = mS_->allesFreischalten;
+    if (mS_->allesFreischalten)
+        for (auto flag : unlockFlags)
+            (*mS_).*flag = true;
     if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
         // Without the hand-over the next scene would bring back some older company.
         mS_->money = yearFactor;
+        static_cast<Unlocks&>(*mS_) = unlocked;
         mS_->menuState = MenuState::notFounded;
         co_return;
     }

@@ -3,8 +3,6 @@
 #include "company/places.hpp"
 #include "engine/data/template.hpp"
 #include "engine/ui/widget.hpp"
-#include <functional>
-#include <string_view>
 
 class loadTextFiles;
 class logicScript;
@@ -12,8 +10,8 @@ class mainScript;
 class textScript;
 
 // What leads to a running company: the title, the pages that set a company up, and the options.
-// Each page has a method that its buttons call with their word; while the
-// page is open it is also called in every frame, with an empty one.
+// Each page has a method that its buttons call with their word; while the page is open it is also called in
+// every frame, with an empty one.
 class startmenuScript : public Component {
 public:
     static constexpr int place = Place::controller;
@@ -46,7 +44,7 @@ public:
     void GUI_Options_Credits(Word button);
     // Takes over what the open page shows, stores all settings and lets them act.
     void SaveOptions();
-    // Stills the furniture, or lets it move again: all of it, or one piece that was just placed.
+    // Stills all furniture, or lets it move again.
     void SetAnimationsForObjects(bool disable);
 
     // ---- The fills of the lists

@@ -16,5 +16,5 @@ private:
     void Switch(bool on);
 
     bool state_ = false; // it is on
-    float timer_ = 0;    // seconds in view since it last looked for its employee
+    float timer_ = 0;    // seconds since it last looked for its employee
 };

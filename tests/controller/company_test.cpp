@@ -83,13 +83,15 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
 
 TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     FillDisk(saveScript::handOver);
-    player.mS->tutorialDeaktivieren = true;
+    player.mS->tutorialDeaktivieren = player.mS->allesFreischalten = true;
     player.press("New game");
     player.press("Next");
     Main<startmenuScript>()->GUI_Characterwerte_Objects[1].value(6);
     for (const char* choice : {"Next", "Normal", "1980", "Normal"})
         player.press(choice);
     EXPECT_EQ(player.mS->menuState, MenuState::notFounded);
+    EXPECT_FALSE(player.mS->freischaltungLizenz) << "the player may still want to earn it";
+    player.mS->allesFreischalten = false;
     player.press("OK");
     player.press("Normal"); // the page is still there, and now the disk has room
     player.untilLoaded();

@@ -25,7 +25,7 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
     press("OK");
     skill(1, 4);
     skill(6, 5);
-    pressAll({"Special genre", "Adventure", "Next", "Fast", "1990", "Hard"});
+    pressAll({"Special genre", "Adventure", "Next", "Fast", "2000", "Hard"});
 
     // The building has opened, with all that was chosen.
     EXPECT_EQ(world.scene(), "scene002");
@@ -35,10 +35,10 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
     EXPECT_EQ(mS->playerCharacter, 1);
     EXPECT_TRUE(mS->tutorialDeaktivieren && mS->keinZufall && !mS->platformZufall);
     EXPECT_FLOAT_EQ(mS->spielgeschwindigkeit, 0.15f);
-    EXPECT_EQ(mS->jahr, 11);
+    EXPECT_EQ(mS->jahr, 21);
     EXPECT_EQ(mS->schwierigkeit, Difficulty::SCHWER);
-    EXPECT_EQ(mS->money, 10 * 50000);
-    EXPECT_TRUE(mS->freischaltungEngine && !mS->freischaltungRoomServerRaum);
+    EXPECT_EQ(mS->money, 20 * 50000);
+    EXPECT_TRUE(mS->freischaltungRoomServerRaum && !mS->freischaltungRoomSupport);
     EXPECT_EQ(preferences().whole("charSkill_gamedesign"), 4);
     EXPECT_EQ(preferences().whole("charSkill_spezialgenre"), 5);
 }

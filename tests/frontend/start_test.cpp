@@ -11,6 +11,7 @@
 #include "interface/achievements.hpp"
 #include "interface/storeArc.hpp"
 #include "interface/touchAssistant.hpp"
+#include "program.hpp"
 #include <fstream>
 
 namespace {
@@ -104,6 +105,21 @@ TEST_F(StartTest, ThePlainRunnerWaitsOnlyInADevelopersBuild) {
         EXPECT_EQ(world.loading(), !debug);
         Constants::Debug = built;
     }
+}
+
+TEST(StoredScreen, IsAsThePlayerChoseItOrASmallWindow) {
+    preferences().set("fullscreen", 1);
+    for (const auto& [chosen, expected] : {std::pair(glm::ivec2(1600, 900), glm::ivec2(1600, 900)),
+                                           {{0, 900}, {1024, 768}}, // a damaged file
+                                           {{-5, -5}, {1024, 768}}}) {
+        preferences().set("screenX", chosen.x);
+        preferences().set("screenY", chosen.y);
+        const Program::StoredScreen screen;
+        EXPECT_EQ(glm::ivec2(screen.width, screen.height), expected);
+        EXPECT_EQ(screen.fullscreen, chosen == expected);
+    }
+    for (const char* key : {"fullscreen", "screenX", "screenY"})
+        preferences().remove(key);
 }
 
 struct GestureTest : StartTest {
