@@ -2,6 +2,7 @@
 #include "development/studios.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/newGameScript.hpp"
+#include "games/series.hpp"
 #include "interface/listScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/publisherScript.hpp"
@@ -204,6 +205,17 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     EXPECT_FALSE(game);
     SitThrough(player);
     EXPECT_FALSE(RoomOf(qualityAssurance).IsOnWork());
+}
+
+TEST_F(AGame, ThatContinuesAnotherLeavesThatToANewSequelIfItIsDiscarded) {
+    const gameScript& first = OnSale("First");
+    gameScript& second = Begun("Second");
+    second.nachfolgerID = first.ID;
+    Finished(second);
+    PressAll(player, {"JA", "PUBLISHER", "CANCEL"});
+    EXPECT_FALSE(MayHaveSequel(first));
+    PressAll(player, {"VERWERFEN", "JA"});
+    EXPECT_TRUE(MayHaveSequel(first));
 }
 
 TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {

@@ -72,6 +72,8 @@ public:
     void GUI_Wirklich_Game_verwerfen(Word word) {
         if (word == "NEIN") Back();
         if (word != "JA") return;
+        if (const Ref<gameScript> before = world().find<gameScript>("GAME_", Game().nachfolgerID))
+            before->hasNachfolger = false; // it may be continued after all
         Game().object().destroy();
         Close();
     }
