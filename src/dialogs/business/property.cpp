@@ -18,10 +18,6 @@ public:
             });
     }
 
-    void GUI_SelectImmobilie(Word word) {
-        if (word == "CANCEL") Close();
-    }
-
     // The price has to be there before anything comes back for the old building.
     void GUI_Wirklich_Immobilie_erwerben(Word word) {
         Show(Page()["Property"], selectedImmobilie);
@@ -46,5 +42,5 @@ private:
 using enum MenuState::Named;
 using P = propertyScript;
 static const auto known = family<P>()
-                              .dialog<&P::GUI_SelectImmobilie, &P::GUI_SelectImmobilie_Init>({{properties}})
+                              .list<&P::GUI_SelectImmobilie_Init>({{properties}})
                               .dialog<&P::GUI_Wirklich_Immobilie_erwerben>({{buyProperty, properties}});
