@@ -98,7 +98,7 @@ local games = column { name = "Games on Sale", anchor = "high right", width = 25
 -- ---- Below: the large dialogs, and what shows in the building
 
 local function opener(at, sign, text, word, hint)
-    return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 80, minWidth = 0, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
+    return tile { "interfaceScript.GUI_MainButtons", word, at = at, look = "row", width = 85, minWidth = 0, minHeight = 64, gap = 2, padding = { 2, 6 }, hint = hint,
         icon { "Icons/" .. sign, width = 32, height = 32 }, label { text, letters = "caption", side = "middle", oneLine = true } }
 end
 local mainBar = row {

@@ -78,7 +78,7 @@ function enginelist(sorted)
         cell { "Engine", row { gap = 8, align = "middle", label { name = "Name", letters = "strong", oneLine = true },
             icon { "Icons/crown", name = "Own", width = 22, height = 22, hint = "Made by your studio" } } },
         cell { "Genre", name = "Genre", width = 200, sort = sorted and "GENRE" },
-        cell { "Features", name = "Features", width = 90, sort = sorted and "FEATURES" },
+        cell { "Features", name = "Features", width = 124, sort = sorted and "FEATURES" },
         cell { "Revenue share", name = "Share", width = 130 },
         cell { "Price", name = "Price", width = 130, sort = sorted and "PREIS" },
     }
