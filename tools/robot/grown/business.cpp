@@ -50,8 +50,6 @@ const Stage waits(Stage::business, [](RobotPlayer& player) {
     month->Auftrag(true);
     month->Auftragsspiele(true);
     player.frame();
-    for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
-        offer.platform = platformScript::PC;
 });
 
 const Routes research_ = {
@@ -79,7 +77,13 @@ const Routes business = {
     {M::publishingOffer, M::publishingOffers, {"#0"}},
     {M::contractMenu, InRoom{development, "Auftragsarbeit", 2}},
     {M::acceptContractWork, M::contractWork, {"#0"}},
-    {M::acceptContractGame, M::contractGames, {"#0"}},
+    {M::acceptContractGame,
+     [](RobotPlayer& player) {
+         // Every studio owns the dev kit of the PC; others may be lacking.
+         for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
+             offer.platform = platformScript::PC;
+         if (Reach(player, M::contractGames)) player.pressRow(0);
+     }},
     {M::cancelContractGame,
      [](RobotPlayer& player) {
          if (!Reach(player, M::acceptContractGame)) return;
