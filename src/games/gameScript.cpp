@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "interface/gameItem.hpp"
+#include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -136,11 +137,12 @@ void gameScript::ShowSales() {
 // ---- Its row in the list of games on sale
 
 void gameScript::CreatePanelItem() {
-    constexpr size_t row = 4, list = 38;
-    if (panelItemCreated || !veroeffentlicht || verkaufEnde || !ifS_ || !ifS_->interface_Objects.has(list))
+    constexpr size_t row = 4; // of the templates
+    if (panelItemCreated || !veroeffentlicht || verkaufEnde || !ifS_ ||
+        !ifS_->interface_Objects.has(Hud::gamesOnSale))
         return;
     panelItemCreated = true;
-    Object& made = mS_->prefabsGUI.at(row).make(&ifS_->interface_Objects[list].object());
+    Object& made = mS_->prefabsGUI.at(row).make(&ifS_->interface_Objects[Hud::gamesOnSale].object());
     if (Ref<gameItem> item = made.get<gameItem>()) item->gS_ = *this;
     myPanel_ = made;
 }

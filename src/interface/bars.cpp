@@ -4,7 +4,6 @@
 #include "interface/hud.hpp"
 #include "interface/hudButtons.hpp"
 #include "interface/interfaceScript.hpp"
-#include "interface/menuScript.hpp"
 #include "market/awardsScript.hpp"
 #include "market/freischaltungScript.hpp"
 #include "market/messeScript.hpp"
@@ -57,7 +56,7 @@ void interfaceScript::GUI_RenderBars(std::string_view button) {
 
     const bool dialog = mS_->menuState != MenuState::none;
     for (size_t i = 0; i < 6; ++i)
-        interface_Objects[Hud::firstLocked + i].interactable(!dialog && HasPanel(mainButtons[i].dialog));
+        interface_Objects[Hud::firstLocked + i].interactable(!dialog);
     sinceRender_ += seconds_;
     if (sinceRender_ > 0.5f) {
         sinceRender_ = 0;
@@ -121,7 +120,6 @@ void interfaceScript::RenderOffers() {
     for (const OfferButton& offer : offerButtons) {
         const int count = (*monatS_).*offer.count;
         Appear(interface_Objects[offer.button], count > 0);
-        interface_Objects[offer.button].interactable(HasPanel(offer.dialog));
         interface_Objects[offer.label].text(std::to_string(count));
     }
 }

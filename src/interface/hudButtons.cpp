@@ -6,7 +6,6 @@
 #include "engine/ui/ui.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/listScript.hpp"
-#include "interface/menuScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>
@@ -128,7 +127,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
     }
-    if (!pressed || !HasPanel(pressed->dialog)) return;
+    if (!pressed) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
     if (Main<tutorialScript> tutorial; tutorial) tutorial->Done(pressed->tutorialStep);

@@ -47,7 +47,7 @@ void menuScript::start() {
         mS_->panels[state] = *this;
     // The second of two quick clicks finds the panel still there, but no longer meant.
     object().add<Gate>().open = [this] { return IsMenuState(mS_->menuState); };
-    SetActive(false);
+    SetActive(alwaysRender);
 }
 
 void menuScript::step(float seconds) {

@@ -34,7 +34,7 @@ private:
     Main<mainScript> mS_;
 };
 
-// The panel of a dialog; none where the scene lacks it. What leads to such a dialog is switched off.
+// The panel of a dialog; none where the scene lacks it.
 menuScript* PanelOf(int state);
 inline bool HasPanel(int state) {
     return PanelOf(state);

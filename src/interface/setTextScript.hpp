@@ -4,9 +4,8 @@
 
 class textScript;
 
-// Shows an entry of the texts on its label, in the player's language. Data files write its English words,
-// or they name a table and the entry's place. What no table has stays as it is
-// written.
+// Shows an entry of the texts on its label, in the player's language. Data files write its English words, or
+// they name a table and the entry's place. What no table has stays as it is written.
 class setTextScript : public Component {
 public:
     std::string english;

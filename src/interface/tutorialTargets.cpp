@@ -143,7 +143,7 @@ Widget* InWizard() {
 } // namespace
 
 Target TutorialTarget(int step) {
-    constexpr size_t roomsButton = 40, furnitureButton = 41, desksCategory = 1;
+    constexpr size_t roomsButton = Hud::firstLocked, furnitureButton = roomsButton + 1, desksCategory = 1;
     const int state = mS_->menuState;
     Main<buildRoomScript> builder;
     if (state == event || state == unlocked) return {Part("OK") ? Part("OK") : Part("JA")};

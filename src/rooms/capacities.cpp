@@ -16,7 +16,7 @@ void roomScript::CountCapacities() {
 
 // A dollar for each player whom it serves, beside the upkeep of the servers themselves.
 void roomScript::Monatskosten_Room() {
-    if (typ != RoomType::server) return;
+    if (typ != RoomType::server || serverVerbraucht < 1) return;
     const int cost = mS_->strom > 0 ? 2 * serverVerbraucht : serverVerbraucht;
     mS_->AddMoney(AusgabenServer, cost);
     mS_->CreateFlyingMoney(Centre() + glm::vec3(0, 3, 0), cost);

@@ -3,6 +3,4 @@ files { "building/controllers" }
 
 object "Sun" { Sun {} }
 object "Camera" { position = { 0, 15, 0 }, angles = { 50, 45, 0 }, Camera {}, cameraScript {} }
--- A dialog for whatever the HUD opens.
-stack { parent = "CanvasUI", dialog { "roomCatalogue", "furnitureCatalogue", "staffMenu", "contractWork", "statistics", "properties" } }
 main { Dispatcher {} }

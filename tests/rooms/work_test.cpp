@@ -288,6 +288,7 @@ TEST_F(Rooms, OfServersCostADollarForEachPlayer) {
         player.mS->strom = shortage;
         room.Monatskosten_Room();
         EXPECT_EQ(player.mS->jb[AusgabenServer] - before, cost);
+        EXPECT_EQ(bool(world().find("Flying Money")), cost > 0);
     }
 }
 
