@@ -128,7 +128,9 @@ void interfaceScript::RenderMoney() {
     Widget& money = interface_Objects[Hud::money];
     money.text(Dollars(std::llround(mS_->moneyShow)));
     money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
-    interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], ": $", std::to_string(mS_->money)}));
+    std::string exactly = std::to_string(mS_->money);
+    exactly.insert(mS_->money < 0 ? 1 : 0, "$");
+    interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], Colon(), exactly}));
 }
 
 // What the player reads while the pointer rests on something.

@@ -7,7 +7,7 @@ constexpr int steps = 4;      // of the scale
 constexpr float dotRoom = 16; // points that stand closer are only a line
 
 // "1.25M"
-std::string short_(float number) {
+std::string shortened(float number) {
     const char* suffixes[] = {"", "k", "M"};
     size_t thousands = 0;
     for (; number >= 999.5f && thousands + 1 < std::size(suffixes); ++thousands)
@@ -27,7 +27,7 @@ void Chart::draw(const Rect& area, const Rect&, const Brush& brush) const {
     for (int i = 0; i <= steps; ++i) {
         float share = float(i) / steps, y = plot.bottom() + plot.size.y * share;
         brush.painter.line({plot.left(), y}, {plot.right(), y}, 1, brush.ink.faded(0.15f));
-        brush.painter.text(fonts().layout(short_(top * share) + unit, letters),
+        brush.painter.text(fonts().layout(shortened(top * share) + unit, letters),
                            {{area.left(), y - 8}, {scaleWidth - 10, 16}}, brush.ink.faded(0.7f), {1, 0.5f});
     }
     if (points.empty()) return;
