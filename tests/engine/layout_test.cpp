@@ -239,6 +239,28 @@ TEST_F(ListTest, RowsOfUnknownHeightAreReachedFromTopToEnd) {
     EXPECT_NEAR(row(78).placing.area.bottom(), row(79).placing.area.top(), 0.01);
 }
 
+TEST_F(ListTest, IsAsHighAsItsRowsAndDoesNotShrinkWhileItIsOpen) {
+    root->flow = Flow::Column;
+    Scroll::of(list)->usualHeight = 200;
+    const auto height = [this] {
+        frame();
+        return list.placing.area.size.y;
+    };
+    fill(1);
+    EXPECT_EQ(height(), 80) << "a list of one row still looks like one";
+    fill(4);
+    EXPECT_EQ(height(), 150);
+    fill(20);
+    EXPECT_EQ(height(), 200);
+    for (size_t i = list.object().children().size(); i > 1; --i)
+        row(i - 1).object().destroy();
+    EXPECT_EQ(height(), 200) << "what stands below it would jump";
+    list.show(false);
+    frame();
+    list.show(true);
+    EXPECT_EQ(height(), 80);
+}
+
 TEST_F(ListTest, ARefilledListKeepsItsPlace) {
     fill(100);
     frame();

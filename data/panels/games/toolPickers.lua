@@ -1,21 +1,21 @@
 main { toolPickerScript {} }
 
 panel "Pick Engine" {
-    states = "pickEngine", title = "Choose an engine", width = 1040, height = 640,
+    states = "pickEngine", title = "Choose an engine", width = 1040,
     enginelist(true),
     buttons { costs(), quiet { "Buy engines", "BUY" } },
     cancel "CANCEL",
 }
 
 panel "Pick Platform" {
-    states = { "pickPlatform", "pickChangedPlatform" }, title = "Choose a platform", width = 1040, height = 640,
+    states = { "pickPlatform", "pickChangedPlatform" }, title = "Choose a platform", width = 1040,
     platformlist "Cost",
     buttons { costs(), quiet { "Remove", "REMOVE" } },
     cancel "CANCEL",
 }
 
 panel "Pick Licence" {
-    states = "pickLicence", title = "Choose a licence", width = 1040, height = 640,
+    states = "pickLicence", title = "Choose a licence", width = 1040,
     licencelist(),
     buttons { costs(), quiet { "Remove", "REMOVE" }, quiet { "Buy licences", "BUY" } },
     cancel "CANCEL",
@@ -24,7 +24,7 @@ panel "Pick Licence" {
 question "Licence Name" { states = "takeLicenceName", title = "Use the licence's name?", subject { icon { name = "Picture", width = 72, height = 72 } } }
 
 panel "Pick Copy Protection" {
-    states = "pickCopyProtection", title = "Choose copy protection", width = 1040, height = 640,
+    states = "pickCopyProtection", title = "Choose copy protection", width = 1040,
     protectionlist(),
     toggle { "Hide outdated systems", "TOGGLE" },
     buttons { costs(), quiet { "Remove", "REMOVE" }, quiet { "Buy copy protection", "BUY" } },

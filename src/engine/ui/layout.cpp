@@ -320,9 +320,9 @@ Want widthOfParts(Widget& widget) {
 
 Want heightOfParts(Widget& widget, float room) {
     if (inCells(widget)) {
-        const Scroll* scroll = Scroll::of(widget);
-        const float high =
-            scroll && scroll->usualHeight > 0 ? scroll->usualHeight : heightOfCells(widget, room);
+        Scroll* scroll = Scroll::of(widget);
+        const float beside = scroll && scroll->keepsBarRoom ? Scroll::barRoom : 0;
+        const float rows = heightOfCells(widget, room - beside), high = scroll ? scroll->wish(rows) : rows;
         return {high, scroll ? std::min(high, leastScroll) : high};
     }
     Sum sum{widget.gap};

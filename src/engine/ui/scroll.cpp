@@ -1,8 +1,11 @@
 #include "engine/ui/scroll.hpp"
+#include "engine/ui/canvas.hpp"
 
 namespace {
 constexpr float barWidth = 6, barReach = 28, shortestBar = 44; // it is grabbed well beside it, too
 constexpr float fade = 20;
+constexpr float emptiest = 0.4f;   // of its usual height, for a list with hardly any rows
+constexpr float usualScreen = 800; // canvas units; what a screen has beyond that goes to long lists
 } // namespace
 
 Scroll* Scroll::of(const Widget& widget) {
@@ -34,6 +37,13 @@ bool Scroll::moveOn(float seconds) {
 void Scroll::value(float to) {
     wanted_ = std::clamp(to, 0.f, 1.f);
     widget().changed();
+}
+
+float Scroll::wish(float rows) {
+    if (usualHeight <= 0) return rows;
+    const Canvas* canvas = widget().canvas();
+    const float spare = canvas ? std::max(0.f, canvas->area().size.y - usualScreen) : 0;
+    return wished_ = std::max(wished_, std::clamp(rows, usualHeight * emptiest, usualHeight + spare));
 }
 
 void Scroll::fit(float inside, float view) {

@@ -10,7 +10,7 @@ public:
     static Scroll* of(const Widget& widget); // none if it doesn't scroll
     static constexpr float barRoom = 18;     // beside the rows, where there are too many
 
-    float usualHeight = 0;     // that it takes however many rows it has, if there is room; 0: as they need
+    float usualHeight = 0;     // that its rows may take on an ordinary screen; 0: as they need
     bool keepsBarRoom = false; // also without a bar, so that rows stay below their headings
     bool barLocked = false;    // the bar only shows where the view is
     // A long list makes only the rows near the view, and says how high the others are together.
@@ -29,6 +29,10 @@ public:
     float value() const { return scrolls() ? 1 - offset_ / most() : 1; }
     void value(float to);
 
+    // The height that it would like to have for rows of this height. It doesn't shrink while it is open, or what
+    // stands around it would jump away from under the pointer.
+    float wish(float rows);
+    void switchedOff() override { wished_ = 0; }
     // The layout tells how high the rows are together, and how much of that shows.
     void fit(float inside, float view);
 
@@ -42,6 +46,7 @@ private:
 
     float offset_ = 0, goal_ = 0;
     float inside_ = 0, view_ = 0;
+    float wished_ = 0;            // the most since it was opened
     float grabbedAt_ = 0;         // where on the bar
     std::optional<float> wanted_; // holds its value until somebody scrolls, whatever height the rows have
 };
