@@ -83,7 +83,7 @@ function menu(name)
     return function(given)
         local states, title, columns = take(given, "states", "title", "columns")
         given.columns, given.gap = columns or 1, 8
-        return panel(name) { states = states, title = title, width = 120 + 400 * given.columns, grid(given), cancel "CANCEL" }
+        return panel(name) { states = states, title = title, width = 160 + 400 * given.columns, grid(given), cancel "CANCEL" }
     end
 end
 

@@ -9,6 +9,7 @@
 #include "market/randomGenre.hpp"
 #include "release/gameMenuScripts.hpp"
 #include "research/engineScript.hpp"
+#include "text/figures.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -95,7 +96,7 @@ void Earn(int category, int amount, const npcScript& studio, int title, const st
           int picture) {
     mS_->AddMoney(category, amount);
     Main<interfaceScript>()->AddNachricht(Filled(tS_->text[title], "<firma>", studio.npcName),
-                                          what + " [" + mS_->GetMoney(amount) + "$]",
+                                          what + " [" + Dollars(amount) + "]",
                                           mS_->bmpSprites[picture]);
 }
 

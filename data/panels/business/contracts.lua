@@ -36,7 +36,7 @@ panel "Contract Games" {
     states = "contractGames", title = "Contract games", width = 1200,
     ranking { empty = "No offers just now", cell { width = 44, logo(44) },
         cell { "Game", fills = true, label { name = "Name", letters = "strong", oneLine = true }, row { gap = 6, align = "middle", genre(22), label { name = "Genre", oneLine = true, grow = 1, width = 40 } } },
-        cell { width = 48, platform() }, cell { "Size", width = 124, sort = "SIZE", label { name = "Size", side = "end", letters = "caption" } },
+        cell { width = 48, platform() }, cell { "Size", width = 172, sort = "SIZE", label { name = "Size", side = "end", letters = "caption" } },
         cell { "Required review", name = "Required", width = 130, sort = "BEWERTUNG" }, deadline(), pay(), turndown() },
     cancel "CANCEL",
 }

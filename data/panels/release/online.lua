@@ -28,7 +28,7 @@ panel "Purchases" {
     buttons { quiet { "All or none", "ALLES" }, button { "OK", "JA", backkey() } },
 }
 
-gamelist "Free Games" { states = "f2pGames", title = "In-app purchases", width = 860, empty = "No free-to-play game is running", cell { width = 240, row(purchases) } }
+gamelist "Free Games" { states = "f2pGames", title = "In-app purchases", width = 860, empty = "No free-to-play game is running", cell { "In-app purchases", width = 240, side = "start", row(purchases) } }
 gamelist "Games To Free" { states = "mmoToF2pGames", title = "Turn into free-to-play", width = 860, empty = "You have released no subscription game", gamecell.subscribers { width = 170 } }
 
 question "Turn Free" {

@@ -1,9 +1,9 @@
-#include "company/numbers.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "release/f2pScript.hpp"
 #include "release/mmoScript.hpp"
+#include <cmath>
 
 using enum MenuState::Named;
 
@@ -30,7 +30,7 @@ public:
         gameScript& game = Selected();
         if (!Returned()) alles = false;
         ShowGame(Page()["Game"], game);
-        Page()["Takings"].text("$" + NumberText(float(RoundEven(f2pS_->GetUmsatz(game), 2))));
+        Page()["Takings"].text(Cents(f2pS_->GetUmsatz(game)));
         constexpr int faces = 6;
         const float angry = float(f2pS_->GetUnbeliebt(game)) / 2; // half a face for each point
         for (int face = 0; face < faces; ++face)
@@ -42,7 +42,7 @@ public:
             })
             .show([this](Row row, int offer) {
                 ShowOffer(row, "Purchases", offer, tS_->f2p[offer],
-                          "+$" + NumberText(f2pS_->f2p_umsatz[offer]), Selected().f2pFeatures[offer]);
+                          "+" + Cents(f2pS_->f2p_umsatz[offer]), Selected().f2pFeatures[offer]);
             });
     }
 
@@ -94,6 +94,12 @@ private:
         return MyGames(Page()["List"])
             .where([typ](const gameScript& game) { return game.veroeffentlicht && game.typ == typ; })
             .by(&gameScript::jahr);
+    }
+
+    // What players pay for small things: "$2.50".
+    static std::string Cents(float dollars) {
+        const int cents = int(std::lround(dollars * 100)), rest = cents % 100;
+        return "$" + std::to_string(cents / 100) + (rest < 10 ? ".0" : ".") + std::to_string(rest);
     }
 
     static void ReadPrice(const auto& parts, gameScript& game) {

@@ -28,7 +28,7 @@ public:
             {tS_->text[450], -game.ausgaben_server, !retail},
             {tS_->text[446], -int64_t(game.engineabgabe), true},
             {tS_->text[445] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
-             true},
+             game.publisherAnteil > 0},
         };
         double largest = 1;
         for (const Entry& entry : entries)
