@@ -20,8 +20,8 @@ object "TouchAssistant" {
 object "Achievements" { tag = "StoreArc", StoreArc {} }
 
 -- What the interface lies on, from the back to the front.
-local function canvas(name, order, padding, given)
-    local made = { Canvas { order = order }, Widget { padding = padding }, canvasScript {} }
+local function canvas(name, order, padding, given, dialogs)
+    local made = { Canvas { order = order }, Widget { padding = padding }, canvasScript { dialogs = dialogs } }
     for _, part in ipairs(given or {}) do made[#made + 1] = part end
     return object(name)(made)
 end
@@ -29,7 +29,7 @@ end
 canvas("CanvasOverlays", -1, 0)
 canvas("CanvasRoomButtons", 0, 0, { roomButtonSpacing {} })
 canvas("Canvas", 1, 0)
-canvas("CanvasUI", 2, 16)
+canvas("CanvasUI", 2, 16, {}, dialogCanvas)
 canvas("CanvasTooltip", 3, 0, {
     stack { name = "Tooltip", active = false, look = "tooltip", padding = { 14, 10 }, anchor = "bottom left", maxWidth = 420, label {} },
 })

@@ -1,11 +1,10 @@
 stack { name = "Tutorial Highlight", parent = "CanvasTooltip", active = false, look = "highlight", anchor = "bottom left" }
 stack { name = "Tutorial Floor", parent = "CanvasTooltip", active = false, Outline { color = "#f08a1c", thickness = 5 } }
 
--- The tutorial speaks between the two upper bars, where it covers nothing that it points at.
-stack { parent = "CanvasTooltip", padding = { 0, 8, 368, 0 },
-    row { name = "Tutorial", active = false, look = "advice", anchor = "top right", width = 450, padding = { 12, 6, 6, 6 }, gap = 8, align = "middle",
-        icon "Icons/tutorial", label { name = "Tutorial Text", letters = "advice", grow = 1, width = 100 },
-        iconbutton { "Icons/close", "tutorialScript.CloseTutorial", name = "End Tutorial", hint = "End the tutorial", width = 40, height = 40 } } }
+row { name = "Tutorial", parent = "CanvasTooltip", active = false, look = "advice", anchor = "top right", width = 450, padding = { 12, 6, 6, 6 },
+    gap = 8, align = "middle",
+    icon "Icons/tutorial", label { name = "Tutorial Text", letters = "advice", grow = 1, width = 100 },
+    iconbutton { "Icons/close", "tutorialScript.CloseTutorial", name = "End Tutorial", hint = "End the tutorial", width = 40, height = 40 } }
 
 column { name = "Tutorial Farewell", parent = "CanvasTooltip", active = false, look = "advice", anchor = "middle", width = 520, padding = 28,
     gap = 16, align = "middle",

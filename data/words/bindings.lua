@@ -7,9 +7,10 @@ function translation(text) return setTextScript { english = text } end
 -- For a widget with this tooltip.
 function tooltip(text) return tooltipScript { english = text } end
 
--- For a panel that shows in this dialog state, or in these. `joypad` is false where the arrows move the view.
-function dialog(states, joypad)
-    return menuScript { states = type(states) == "table" and states or { states }, joypad = joypad ~= false }
+-- For a panel that shows in this dialog state, or in these. `joypad` is false where the arrows move the view. One
+-- that should be seen `whole` is shown smaller where it would have to scroll.
+function dialog(states, joypad, whole)
+    return menuScript { states = type(states) == "table" and states or { states }, joypad = joypad ~= false, whole = whole }
 end
 
 -- For the button that has the focus when its panel opens, and for a list whose rows can have it.

@@ -44,8 +44,9 @@ local function sorted(given, hasText)
     return given, text, call, parts
 end
 
--- What scrolls by itself, or holds something that does: a panel puts no scroll view around it.
-local scrolling = {}
+-- What scrolls by itself, or holds something that does: a panel puts no scroll view around it. And what is a list
+-- of rows, which everybody expects to scroll.
+local scrolling, rows = {}, {}
 -- The buttons that look like the point of their panel.
 local prominent = {}
 
@@ -81,9 +82,10 @@ local function widget(given, usual, kind, values)
     if kind then made[2] = content[kind](inner) end
     local whole = object(made)
     scrolling[whole], prominent[whole] = kind == "Scroll", layout.look == "button"
+    rows[whole] = scrolling[whole] and (layout.columns or 1) == 1
     for _, part in ipairs(parts) do
         made[#made + 1] = part
-        scrolling[whole] = scrolling[whole] or scrolling[part]
+        scrolling[whole], rows[whole] = scrolling[whole] or scrolling[part], rows[whole] or rows[part]
     end
     return whole
 end
@@ -171,16 +173,17 @@ function cancel(given)
 end
 
 -- A dialog: a title (named "Title") or a `head` of its own, whatever stands in it, and buttons.
--- On a low screen its lists scroll, or all of it if it has none or is `rigid`.
+-- Where the room is short its lists of rows scroll. A panel without such lists, and one that is `rigid` or has a
+-- `height`, is shown smaller instead, and scrolls as a whole if that is not enough.
 function panel(name)
     return function(given)
         local _, _, _, parts = sorted(given)
-        local body, below, corner, filled = {}, {}, {}, false
+        local body, below, corner, filled, whole = {}, {}, {}, false, true
         for _, part in ipairs(parts) do
             if feet[part] then below[#below + 1] = part
             elseif crosses[part] then corner[#corner + 1] = part
             else body[#body + 1] = part end
-            filled = filled or scrolling[part]
+            filled, whole = filled or scrolling[part], whole and not rows[part]
         end
         body.grow = 1
         local inside = { gap = 16 }
@@ -195,7 +198,7 @@ function panel(name)
         for key, value in pairs(given) do if type(key) ~= "number" then made[key] = value end end
         made.title, made.states, made.joypad, made.rigid, made.head = nil, nil, nil, nil, nil
         if given.states then
-            made[#made + 1] = dialog(given.states, given.joypad)
+            made[#made + 1] = dialog(given.states, given.joypad, whole or given.rigid or given.height ~= nil)
             made.parent = made.parent or dialogCanvas
         end
         for _, cross in ipairs(corner) do made[#made + 1] = cross end

@@ -1,18 +1,19 @@
 #include "company/mainScript.hpp"
-#include "interface/menuScript.hpp"
+#include "engine/ui/canvas.hpp"
+#include "interface/canvasScript.hpp"
 
 namespace {
 
 // On a part of the HUD: it is gone while the open dialog or the options of a room would share its place.
 class givesWay : public Component {
 public:
-    static constexpr int place = menuScript::place + 1;
+    static constexpr int place = canvasScript::place + 1;
 
     void step(float) override {
         constexpr float air = 4; // canvas units; nearer than this, the two look like one
         Widget& own = *object().get<Widget>();
         Widget* open = Open();
-        own.alpha(!open || open->area().inset(-air).common(own.area()).empty());
+        own.alpha(!open || AreaOn(*own.canvas(), *open).inset(-air).common(own.area()).empty());
     }
 
 private:

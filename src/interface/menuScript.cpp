@@ -8,7 +8,8 @@
 
 static const auto known =
     component<menuScript>()
-        .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender, &menuScript::joypad>()
+        .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender, &menuScript::joypad,
+              &menuScript::whole>()
         .calls<&menuScript::Answer>();
 
 menuScript* PanelOf(int state) {

@@ -16,6 +16,7 @@ public:
     bool animate = true;       // grows when it opens, unless the player switched that off
     bool alwaysRender = false; // shows in every state
     bool joypad = false;       // takes the focus of keyboard and gamepad when it opens
+    bool whole = false;        // is shown smaller where it would have to scroll
 
     bool IsMenuState(int state) const;
     // What its buttons call with their word.

@@ -7,6 +7,7 @@
 #include "engine/ui/outline.hpp"
 #include "engine/view/lines.hpp"
 #include "interface/cameraScript.hpp"
+#include "interface/canvasScript.hpp"
 #include "interface/overWorld.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -87,6 +88,7 @@ void tutorialScript::step(float) {
         (At(farewell) ? lastText : text)->text(Main<textScript>()->tutorial[stepNumber]);
     }
     tutorialObject->show(Runs() && !At(farewell));
+    tutorialObject->at(Corner());
     // The last note lies where dialogs do, and waits until none is open.
     const bool parting = At(farewell) && mS_->menuState == none, seen = lastNote->shown();
     lastNote->show(parting);
@@ -94,6 +96,16 @@ void tutorialScript::step(float) {
     target = parting ? Target{lastButton} : Runs() && !At(farewell) ? TutorialTarget(stepNumber) : Target{};
     Highlight();
     if (std::exchange(shownStep_, stepNumber) != stepNumber) BringIntoView();
+}
+
+// It speaks between the two upper bars, where it covers nothing that it points at. The largest interface sizes have
+// no room there: then it lies below the bars, or over the calendar while a dialog needs that place.
+glm::vec2 tutorialScript::Corner() const {
+    constexpr float roomy = 1300;
+    constexpr glm::vec2 between(368, 8), below(8, 72), above(8, 8);
+    const glm::vec2 size = tutorialObject->canvas()->area().size;
+    if (size.x >= roomy) return size - between;
+    return size - (mS_->menuState == none ? below : above);
 }
 
 // The player may have looked elsewhere. From then on the camera is his again.
@@ -136,7 +148,7 @@ void tutorialScript::Highlight() {
         high = glm::max(high, point);
     };
     if (target.widget) {
-        const Rect& area = target.widget->area();
+        const Rect area = AreaOn(*highlight->canvas(), *target.widget);
         cover(area.at);
         cover(area.at + area.size);
     }

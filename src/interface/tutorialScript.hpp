@@ -40,6 +40,7 @@ private:
     void KeepOnPath();
     void Highlight();
     void HighlightFloor(const Cells& cells);
+    glm::vec2 Corner() const;
     void BringIntoView() const;
 
     int shownStep_ = off;

@@ -1,5 +1,7 @@
+#include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
+#include "interface/canvasScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
@@ -38,6 +40,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
                          *years[] = {"1980", "1990", "2000", "2010"};
     Pupil pupil(difficulties[GetParam() % 4], years[GetParam() / 4 % 4]);
     pupil.speak(languages[GetParam()].code);
+    if (GetParam() % 3 == 0) pupil.mS->guiSize = 0; // the largest, which leaves the note little room
     for (int step = 0; step <= tutorialScript::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
@@ -45,9 +48,8 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
         Inspect(pupil);
         if (const Ref<Widget> target = pupil.tutorial->target.widget;
             target && step < tutorialScript::farewell) {
-            const Rect one = target->area(), text = pupil.tutorial->tutorialObject->area();
-            EXPECT_TRUE(one.top() < text.bottom() || one.left() > text.right() || one.right() < text.left())
-                << "covered at " << step;
+            Widget& note = *pupil.tutorial->tutorialObject;
+            EXPECT_TRUE(AreaOn(*note.canvas(), *target).common(note.area()).empty()) << "covered at " << step;
         }
         if (const char* folder = std::getenv("PICTURES"))
             pupil.picture(std::string(folder) + "/" + std::to_string(GetParam()) + "-" +

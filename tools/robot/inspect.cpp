@@ -92,7 +92,9 @@ void Examine(const Widget& widget, const Rect* panel, bool scrolled) {
     if (scrolled && Overflows(widget))
         Report("what stands in a list's " + object.name() + " runs into its neighbour");
 
-    if (object.get<menuScript>()) {
+    if (const Ref<menuScript> dialog = object.get<menuScript>()) {
+        if (dialog->whole && heightOf(*Widget::of(&object), area.size.x).wish > area.size.y + slack)
+            Report("the panel has to scroll");
         if (glm::distance(area.common(widget.canvas()->area()).size, area.size) > slack)
             Report("the panel leaves the screen");
         panel = &area;

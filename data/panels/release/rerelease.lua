@@ -16,7 +16,7 @@ oldgames("Budget Games", "budgetGames", "Budget edition", "None of your games ha
 oldgames("Bundle Games", "bundleGames", "Choose a game", "No further budget edition has left the shops")
 
 panel "Bundle" {
-    states = "bundle", title = "Game bundle", width = 720,
+    states = "bundle", title = "Game bundle", width = 720, rigid = true,
     row { align = "middle", input { name = "Typed", prompt = "Name", longest = 60 }, stars("Stars", 28) },
     gallery { height = 366, row { align = "middle", field { "Game", name = "G", grow = 1 }, iconbutton { "Icons/bin", name = "R", hint = "Remove" } } },
     buttons { button { "Next", "JA" } },
