@@ -23,7 +23,7 @@ void canvasScript::step(float) {
     if (std::exchange(dialogs->padding.top, top) != top) dialogs->changed();
 }
 
-// How many times too large the open dialog is. It is shown smaller then, but not so small that it is hard to read.
+// How many times too large the open dialog is. It is shown smaller then, as far as it stays easy to read.
 float canvasScript::Excess(glm::vec2 room) const {
     constexpr float most = 1.35f;
     const menuScript* dialog = dialogs ? PanelOf(mS_->menuState) : nullptr;

@@ -6,11 +6,10 @@
 #include "interface/listScript.hpp"
 #include <algorithm>
 
-static const auto known =
-    component<menuScript>()
-        .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender, &menuScript::joypad,
-              &menuScript::whole>()
-        .calls<&menuScript::Answer>();
+static const auto known = component<menuScript>()
+                              .data<&menuScript::states, &menuScript::animate, &menuScript::alwaysRender,
+                                    &menuScript::joypad, &menuScript::whole>()
+                              .calls<&menuScript::Answer>();
 
 menuScript* PanelOf(int state) {
     const auto& panels = Main<mainScript>()->panels;

@@ -98,8 +98,8 @@ void tutorialScript::step(float) {
     if (std::exchange(shownStep_, stepNumber) != stepNumber) BringIntoView();
 }
 
-// It speaks between the two upper bars, where it covers nothing that it points at. The largest interface sizes have
-// no room there: then it lies below the bars, or over the calendar while a dialog needs that place.
+// It speaks between the two upper bars, where it covers nothing that it points at. If they leave no room, it
+// lies below them, or over the calendar while a dialog needs that place.
 glm::vec2 tutorialScript::Corner() const {
     constexpr float roomy = 1300;
     constexpr glm::vec2 between(368, 8), below(8, 72), above(8, 8);

@@ -96,8 +96,7 @@ void Earn(int category, int amount, const npcScript& studio, int title, const st
           int picture) {
     mS_->AddMoney(category, amount);
     Main<interfaceScript>()->AddNachricht(Filled(tS_->text[title], "<firma>", studio.npcName),
-                                          what + " [" + Dollars(amount) + "]",
-                                          mS_->bmpSprites[picture]);
+                                          what + " [" + Dollars(amount) + "]", mS_->bmpSprites[picture]);
 }
 
 // A studio pays for an engine once, with its first game.

@@ -41,8 +41,8 @@ public:
                 Redraw();
             })
             .show([this](Row row, int offer) {
-                ShowOffer(row, "Purchases", offer, tS_->f2p[offer],
-                          "+" + Cents(f2pS_->f2p_umsatz[offer]), Selected().f2pFeatures[offer]);
+                ShowOffer(row, "Purchases", offer, tS_->f2p[offer], "+" + Cents(f2pS_->f2p_umsatz[offer]),
+                          Selected().f2pFeatures[offer]);
             });
     }
 

@@ -29,8 +29,8 @@ public:
     float value() const { return scrolls() ? 1 - offset_ / most() : 1; }
     void value(float to);
 
-    // The height that it would like to have for rows of this height. It doesn't shrink while it is open, or what
-    // stands around it would jump away from under the pointer.
+    // The height that it would like to have for rows of this height. It doesn't shrink while it is open, or
+    // what stands around it would jump away from under the pointer.
     float wish(float rows);
     void switchedOff() override { wished_ = 0; }
     // The layout tells how high the rows are together, and how much of that shows.
