@@ -221,9 +221,11 @@ void RobotPlayer::load(const std::string& slot) {
 }
 
 void RobotPlayer::restore(int slot) {
+    const int speed = mS->gameSpeed;
     Main<logicScript>()->LoadOldGame(slot);
     while (world.loading())
         frame(0);
+    mS->gameSpeed = mS->gameSpeedOrg = speed;
 }
 
 void RobotPlayer::speak(std::string_view languageCode) {

@@ -60,7 +60,7 @@ public:
     // Through the pages of the running company, to the slot of this name ("Slot 1").
     void save(const std::string& slot);
     void load(const std::string& slot);
-    // Brings back the company of a slot, and no time passes.
+    // Brings back the company of a slot. No time passes, and the clock keeps its speed.
     void restore(int slot);
     void speak(std::string_view languageCode); // "GER"
 
