@@ -14,6 +14,8 @@
 // Makes copies, batch by batch, for whatever its room has been ordered to produce.
 class pressScript : public Component {
 public:
+    static constexpr int place = 3; // after all that may open a dialog, in whatever order loading has made it
+
     Template overlay; // its progress bar
 
     void start() override {
