@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "games/figures.hpp"
 #include "games/gameScript.hpp"
+#include "market/eventScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -129,6 +130,7 @@ void platformScript::Finish() {
     produktionsKosten = GetProduktionskosten();
     preis = produktionsKosten + 50;
     maxSize = GetMaxSize();
+    Main<eventScript>()->UpdateMarketshares();
 
     mS_->PlaySound("SoundFanfare");
     mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[578], pic_sprite);

@@ -22,6 +22,9 @@ public:
     // been there; whatever is there already, as after loading, stays as it is.
     void Events();
 
+    // Once a platform has come onto the market or left it.
+    void UpdateMarketshares();
+
     // A console part is up to date until the year in which a better one of its kind appears.
     int LastFreshYear(int part) const;
 
@@ -35,7 +38,6 @@ private:
     void CreateModPlatform(const HistoryEvent& event);
     void ReleaseFirstGame(int platformID);
     void RemovePlatform(const HistoryEvent& event);
-    void UpdateMarketshares();
 
     struct News {
         std::string line; // of the company's history

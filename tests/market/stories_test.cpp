@@ -79,7 +79,9 @@ TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
 
     const platformScript& old = console();
     ChooseOption(player, RoomOf(workshop), "VomMarktNehmen");
+    EXPECT_GT(old.marketshare, 0);
     player.pressAll({"KONSOLE", "JA"});
+    EXPECT_EQ(old.marketshare, 0);
     const int sold = old.verkauftInsgesamt;
     player.weeks(2);
     EXPECT_EQ(old.verkauftInsgesamt, sold);
@@ -172,6 +174,13 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     player.mS->AddMoney(UmsatzSonstiges, 30'000'000);
     PressAll(player, {"STATISTIK", "NPC", studio.npcName, "CEO", "FINANZ", "JA", "JA", "JA", "JA", "JA"});
     EXPECT_EQ(studio.stars, 5);
+    const std::string name = studio.npcName;
+    for (const char* typed : {"Mine", ""}) {
+        player.press("NAME");
+        player.type("Typed", typed);
+        player.press("JA");
+        EXPECT_EQ(studio.npcName, *typed ? typed : name) << "without one it has its old name again";
+    }
     PressAll(player, {"CLOSE", "Automatic", "CANCEL"});
     EXPECT_TRUE(studio.closed && studio.automatic);
 

@@ -2,6 +2,7 @@
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "market/consoleDesign.hpp"
+#include "market/eventScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/loadTextFiles.hpp"
 
@@ -167,6 +168,7 @@ public:
         if (word != "JA") return;
         pS_->removed = true;
         OnMarket(pS_->isHandheld) = -1;
+        Main<eventScript>()->UpdateMarketshares();
         Close();
     }
 

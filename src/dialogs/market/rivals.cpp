@@ -125,7 +125,10 @@ public:
     void GUI_NPC_CompanyName_Init() { Page()["Typed"].text(selectedNPCScript->npcName); }
 
     void GUI_NPC_CompanyName(Word word) {
-        if (word == "JA") selectedNPCScript->npcName = Page()["Typed"].text();
+        if (word == "JA") {
+            selectedNPCScript->npcName = Page()["Typed"].text();
+            selectedNPCScript->TakeName();
+        }
         if (word == "JA" || word == "NEIN") Back();
     }
 
