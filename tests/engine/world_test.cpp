@@ -126,11 +126,11 @@ TEST_F(WorldTest, AnObjectThatSwitchesItselfBackStaysOff) {
 TEST_F(WorldTest, TagsAreWalkedInCreationOrderAndStayFixedMeanwhile) {
     for (const char* name : {"a", "b", "c"})
         add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
-    world.find("b")->retag("tag");
+    world.find("b")->retag("tag"); // as if it were new
     std::string met;
     for (Diarist& one : world.tagged<Diarist>("tag")) {
         met += one.word;
-        if (one.word == "a") {
+        if (one.word == "c") {
             world.find("b")->destroy();
             add("d").object().retag("tag");
         }

@@ -20,6 +20,13 @@ void Object::rename(const Name& name) {
 void Object::retag(const Name& tag) {
     if (tag == tag_ || gone()) return;
     world().leaveTag(*this);
+    // What changes its kind is the newest of the new one. A save brings back kind after kind, so it would be
+    // after loading as well.
+    if (!tag_.empty() && !tag.empty()) {
+        world().leaveName(*this);
+        number_ = ++world().created_;
+        world().enterName(*this);
+    }
     tag_ = tag;
     world().enterTag(*this);
 }
