@@ -33,7 +33,7 @@ constexpr int qualityNames[] = {253, 254, 255, 462}; // by the value of `quality
 constexpr int lowestScreen = 600;
 
 std::string sizeText(int width, int height) {
-    return std::to_string(width) + " × " + std::to_string(height);
+    return std::to_string(width) + " x " + std::to_string(height);
 }
 
 void TakeOpenPage(const mainScript& main) {
@@ -45,10 +45,8 @@ void TakeOpenPage(const mainScript& main) {
 } // namespace
 
 void startmenuScript::GUI_Options_Main(Word button) {
-    for (const auto& [word, page] : pages) {
-        if (button != word) continue;
-        SetMenuState(page);
-    }
+    for (const auto& [word, page] : pages)
+        if (button == word) SetMenuState(page);
     if (button == "EXIT") SetMenuState(InTitle() ? MenuState::title : MenuState::none);
     GUI_Options_Main_Objects[OnlyInTitle].show(InTitle());
     GUI_Options_Main_Objects[OnlyInBuilding].show(!InTitle());

@@ -53,7 +53,7 @@ TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {
     screen.modes = {{1280, 720, 60}};
     preferences().remove("lockGames");
     escape();
-    pressAll({"GRAFIK", "No landscape, no weather", "RESOLUTION", "1280 × 720", "QUALITY"});
+    pressAll({"GRAFIK", "No landscape, no weather", "RESOLUTION", "1280 x 720", "QUALITY"});
     escape();
     press("OK");
     EXPECT_FALSE(world.find("Background_QVL")->get<ModelView>()->enabled());
