@@ -93,10 +93,10 @@ private:
         return publisher ? publisher->spriteLogo : Picture();
     }
 
-    static Picture LogoOf(const std::string& client) {
+    Picture LogoOf(const std::string& client) const {
         for (const publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
             if (publisher.publisherName == client) return publisher.spriteLogo;
-        return {};
+        return mS_->spriteFirmenLogo[0];
     }
 
     static void ShowTerms(Row row, const Contract& offer) {
