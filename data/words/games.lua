@@ -73,7 +73,7 @@ function gamelist(name)
     return function(given)
         local states, title, width, above, below = take(given, "states", "title", "width", "above", "below")
         table.insert(given, 1, gamecell.game { sort = take(given, "sort") })
-        if take(given, "ranked") then table.insert(given, 1, cell { name = "Rank", width = 44 }) end
+        if take(given, "ranked") then table.insert(given, 1, cell { name = "Rank", width = 56 }) end
         local made = { states = states, title = title or "Choose a game", width = width or 1080, ranking(given), cancel "CANCEL", below }
         if above then table.insert(made, 1, above) end
         return panel(name)(made)

@@ -30,5 +30,5 @@ listScript& detail::ListOn(Widget& widget) {
 
 void detail::ShowRank(Widget& row, size_t at) {
     static const Name rank("Rank");
-    if (row.has(rank)) row.part(rank).text(std::to_string(at + 1));
+    if (row.has(rank)) row.part(rank).text(std::to_string(at + 1) + ".");
 }
