@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/logicScript.hpp"
 #include "games/newGameScript.hpp"
 #include "market/npcScript.hpp"
 #include "player.hpp"
@@ -28,6 +29,7 @@ TEST(Figures, ChangeNothingByBeingLookedAt) {
     Player player;
     Grow(player);
     player.wait(2);
+    Main<logicScript>()->UpdateGamesForPlatforms(); // some of them bring this up to date
     const SavedCompany before = Saved(1);
     int seen = 0;
     for (int state : StatesOfStatistics()) {
@@ -130,6 +132,7 @@ TEST_F(Statistics, RankWhatQualifiesByItsOwnFigure) {
     };
     for (const auto& [presses, names] : cases)
         EXPECT_EQ(Shown(presses), names) << testing::PrintToString(presses);
+    EXPECT_EQ(Shown({"My games", "REVIEW"}, "Rank"), Names({"1.", "2.", "3.", "4.", "5."}));
 
     GameNamed("Daughter's old").woche = GameNamed("Daughter").woche + 1;
     EXPECT_EQ(Shown({"NPC", daughter.npcName, "GAMES"}), Names({"Daughter", "Daughter's old"}))
@@ -169,9 +172,9 @@ TEST_F(Statistics, AgreeWithTheBooks) {
         player.open(state);
         int64_t result = 0;
         for (int category = 0; category < MoneyCategories; ++category) {
-            const int64_t amount = isIncome(category) ? books[category] : -books[category];
-            EXPECT_EQ(player.widget(std::string(moneyCategoryNames[category])).text(), Dollars(amount));
-            result += amount;
+            EXPECT_EQ(player.widget(std::string(moneyCategoryNames[category])).text(),
+                      Dollars(books[category]));
+            result += isIncome(category) ? books[category] : -books[category];
         }
         EXPECT_LT(result, 0);
         EXPECT_EQ(player.widget("Result").text(), Dollars(result));

@@ -14,7 +14,7 @@ public:
         int64_t totals[2] = {};
         for (int category = 0; category < MoneyCategories; ++category) {
             Widget& label = page[moneyCategoryNames[category]];
-            label.text(Dollars(isIncome(category) ? balance[category] : -balance[category]));
+            label.text(Dollars(balance[category]));
             label.alpha(balance[category] == 0 ? 0.5f : 1);
             totals[isIncome(category)] += balance[category];
         }
@@ -23,7 +23,7 @@ public:
         page["Title"].text(tS_->text[In(monthBalance) ? 220 : 221]);
         page["Period"].text(start == today ? today : start + " – " + today);
         page["Income"].text(Dollars(totals[true]));
-        page["Expenses"].text(Dollars(-totals[false]));
+        page["Expenses"].text(Dollars(totals[false]));
         ShowResult(page["Result"], totals[true] - totals[false]);
     }
 
@@ -33,7 +33,7 @@ public:
             std::istringstream(line) >> year >> income >> expenses >> result;
             row["Year"].text(std::to_string(year));
             row["Income"].text(Dollars(income));
-            row["Expenses"].text(Dollars(-expenses));
+            row["Expenses"].text(Dollars(expenses));
             ShowResult(row["Result"], result);
         });
     }

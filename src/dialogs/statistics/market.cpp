@@ -9,14 +9,11 @@ using enum MenuState::Named;
 class marketStatisticsScript : public Family {
 public:
     void GUI_Statistik_DevKit_Init() {
-        CountGames();
-        auto headings = PlatformHeadings();
-        headings.back().key = [this](const P& platform) { return games_[platform.ID]; };
+        lS_->UpdateGamesForPlatforms();
         Ranked(Page()["List"], world().tagged<P>("Platform"))
-            .by(filterPlatform, headings)
-            .show([this](Row row, const P& platform) {
+            .by(filterPlatform, PlatformHeadings())
+            .show([](Row row, const P& platform) {
                 ShowPlatform(row, platform);
-                row["Games"].text(Amount(games_[platform.ID]));
                 if (platform.removed) row["Share"].text("---");
                 row["Picture"].alpha(platform.removed ? 0.4f : 1);
                 row["Name"].alpha(platform.removed ? 0.6f : 1);
@@ -65,15 +62,15 @@ public:
     }
 
     void GUI_Konsolen_Spiele_Init() {
-        CountGames();
-        Consoles([this](const P& console) { return games_[console.ID]; })
+        lS_->UpdateGamesForPlatforms();
+        Consoles(&P::games)
             .click([this](P& console) {
                 selectedKonsole_ = console;
                 Open(consoleGames);
             })
-            .show([this](Row row, const P& console) {
+            .show([](Row row, const P& console) {
                 ShowConsole(row, console);
-                row["Figure"].text(Amount(games_[console.ID]));
+                row["Figure"].text(Amount(console.games));
             });
     }
 
@@ -98,15 +95,6 @@ private:
         return console.umsatz - console.ausgaben_produktion - console.devCosts;
     }
 
-    // Looking at figures changes none, so the platforms keep their own count.
-    void CountGames() {
-        games_.clear();
-        for (const gameScript& game : world().tagged<gameScript>("Game"))
-            for (int platform : game.platform)
-                if (game.veroeffentlicht && platform != -1) ++games_[platform];
-    }
-
-    std::unordered_map<int, int> games_; // released, by platform
     Ref<P> selectedKonsole_;
     int filterPlatform = 0, filterPublisher = 0;
 };
