@@ -4,15 +4,18 @@
 #include "engine/ui/canvas.hpp"
 #include <algorithm>
 
-// Below and beside the pointer, as far as the screen allows.
+// Beside the pointer and below it; above it at the lower edge, where it would cover the bar that it explains.
 void logicScript::Tooltip(std::string_view text) {
     if (!mS_->tooltipMain) return;
     Widget& panel = *mS_->tooltipMain;
     panel.show(true);
     mS_->tooltipText->text(text);
-    float units = panel.canvas()->unitsPerPixel();
-    glm::vec2 screen = panel.canvas()->area().size, size = panel.area().size;
-    glm::vec2 place = input().pointer() * units + glm::vec2(48, -50 - size.y);
+    const float units = panel.canvas()->unitsPerPixel();
+    const glm::vec2 screen = panel.canvas()->area().size, size = panel.area().size;
+    const glm::vec2 pointer = input().pointer() * units;
+    constexpr float away = 50;
+    glm::vec2 place = pointer + glm::vec2(48, -away - size.y);
     place.x = std::min(place.x, screen.x - 30 * units - size.x);
-    panel.at({place.x, std::max(place.y, 2.0f)});
+    if (place.y < 2) place.y = pointer.y + away;
+    panel.at(place);
 }

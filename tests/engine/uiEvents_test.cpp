@@ -139,6 +139,21 @@ TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
     EXPECT_FALSE(ui.claimRelease());
 }
 
+TEST_F(EventsTest, AClickPutsTheTooltipAway) {
+    int clicks = 0;
+    Widget& button = counting(*root, clicks);
+    button.tooltip("Rings the bell");
+    frame();
+    mouse(50, 25);
+    EXPECT_EQ(ui.tooltip(), "Rings the bell");
+    click(50, 25);
+    mouse(60, 25);
+    EXPECT_EQ(ui.tooltip(), "");
+    mouse(300, 200);
+    mouse(50, 25);
+    EXPECT_EQ(ui.tooltip(), "Rings the bell");
+}
+
 TEST_F(EventsTest, OneReleaseDoesOneThingInTheWorld) {
     int clicks = 0;
     Widget& button = counting(*root, clicks);

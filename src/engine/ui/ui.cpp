@@ -112,6 +112,11 @@ void Ui::events() {
     const Touch* touch = input().touches().empty() ? nullptr : &input().touches().front();
     if (touch && touch->phase == Touch::Began) pressBegan();
     if (touch) pressMoved();
+    // A finger that rests on something asks for its tooltip.
+    if (touch && !input().byFinger())
+        clicked_ = tooltipSource();
+    else if (!(clicked_ == tooltipSource()))
+        clicked_ = nullptr;
     pointerOver_ = under_ || onWidget_;
     gesture_ = touch && (gesture_ || input().touches().size() > 1);
     released_ = touch && touch->phase == Touch::Ended && !pointerOver_ && !gesture_;
@@ -212,10 +217,14 @@ bool Ui::claimRelease() {
     return std::exchange(released_, false);
 }
 
+Widget* Ui::tooltipSource() const {
+    return nearest(under_.get(), [](Widget& widget) { return !widget.tooltip().empty(); });
+}
+
 const std::string& Ui::tooltip() const {
     static const std::string none;
-    Widget* source = nearest(under_.get(), [](Widget& widget) { return !widget.tooltip().empty(); });
-    return source ? source->tooltip() : none;
+    const Widget* source = tooltipSource();
+    return source && !(clicked_ == source) ? source->tooltip() : none;
 }
 
 // ---- The keyboard

@@ -30,7 +30,8 @@ public:
 
     // The widget that the pointer is over, if it catches the pointer.
     Widget* under() const { return under_.get(); }
-    // The tooltip that is wanted now, empty if none: that widget's, or the nearest around it.
+    // The tooltip that is wanted now, empty if none: that widget's, or the nearest around it. After a click
+    // of the mouse it would only cover what has changed, until the pointer has been elsewhere.
     const std::string& tooltip() const;
 
     // The text input that has the keyboard; the game's own keys should do nothing meanwhile.
@@ -66,13 +67,15 @@ private:
     void pressEnded();
     void turnWheel();
     void lightUp();
+    Widget* tooltipSource() const;
     void steer();
     void passKeys();
     void drawWidget(Widget& widget, const Drawing& around);
 
     std::vector<Ref<Canvas>> canvases_;
     Ref<Widget> under_, pressed_, focused_, selected_;
-    Ref<Widget> lit_; // the button under the pointer
+    Ref<Widget> lit_;     // the button under the pointer
+    Ref<Widget> clicked_; // whose tooltip a click has put away
     float highlight_ = 0;
     bool obvious_ = false, steered_ = false;
     Ref<Content> held_;                // what is being dragged: a slider, a scroll bar
