@@ -36,6 +36,16 @@ std::string sizeText(int width, int height) {
     return std::to_string(width) + " x " + std::to_string(height);
 }
 
+// Now and at the next start.
+void ChooseScreen(int width, int height, bool fullscreen) {
+    screen().width = width;
+    screen().height = height;
+    screen().fullscreen = fullscreen;
+    preferences().set("screenX", width);
+    preferences().set("screenY", height);
+    preferences().save();
+}
+
 void TakeOpenPage(const mainScript& main) {
     main.CanvasUI->object().each<optionScript>([](optionScript& option) {
         if (option.object().active()) option.Take();
@@ -85,12 +95,7 @@ void startmenuScript::FillResolutions() {
         row.part("Text_Res").text(sizeText(mode.width, mode.height));
         row.part("Mark").show(mode.width == screen().width && mode.height == screen().height);
         row.onClick([this, mode] {
-            screen().width = mode.width;
-            screen().height = mode.height;
-            screen().fullscreen = mS_->fullscreen;
-            preferences().set("screenX", mode.width);
-            preferences().set("screenY", mode.height);
-            preferences().save();
+            ChooseScreen(mode.width, mode.height, mS_->fullscreen);
             SetMenuState(MenuState::graphicsOptions);
         });
     }
@@ -119,6 +124,8 @@ void startmenuScript::SaveOptions() {
     SetMenuState(MenuState::options);
 
     sounds().volume(mS_->volume);
+    if (screen().fullscreen != mS_->fullscreen)
+        ChooseScreen(screen().width, screen().height, mS_->fullscreen);
     screen().sync = mS_->vsync ? 0 : 1;
     mS_->SetBackground();
     mS_->SetPostProcess();

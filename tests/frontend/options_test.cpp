@@ -23,6 +23,16 @@ TEST_F(OptionsTest, CountOnceTheyAreAccepted) {
     pressAll({"Options", "Sound", "Music off", "OK"});
 }
 
+TEST_F(OptionsTest, FullScreenNeedsNoNewResolution) {
+    for (bool on : {true, false}) {
+        pressAll({"Options", "Graphics", "Full screen", "OK", "EXIT"});
+        EXPECT_EQ(screen.fullscreen, on);
+        EXPECT_EQ(preferences().whole("screenX"), screen.width) << "or the next start has a small window";
+    }
+    for (const char* key : {"screenX", "screenY"})
+        preferences().remove(key);
+}
+
 TEST_F(OptionsTest, BelieveNoDamagedFile) {
     preferences().set("guiSize", -1024); // would leave no room for any interface
     preferences().set("volume", 77.f);
