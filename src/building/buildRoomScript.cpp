@@ -111,10 +111,11 @@ void buildRoomScript::SelectWallSize() {
     selectedTile->activate(ground);
 
     if (ControlsBridge::GetLeftClickPressed()) {
-        anchor_ = ground ? std::optional(cell) : std::nullopt;
+        anchor_.reset();
         earlier_ = CellsOf(*myRoomScript);
         Erase();
     }
+    if (earlier_ && !anchor_ && ground) anchor_ = cell; // it may come from the walls or the lawn
     if (!anchor_ || !ground) return;
     if (const Cells cells = Cells::Between(*anchor_, cell); cells != CellsOf(*myRoomScript)) Draw(cells);
 }

@@ -16,7 +16,10 @@ using M = MenuState::Named;
 TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
     const int64_t money = mS->money;
     PressAll(*this, {"RAUM", "#0"});
+    drag({8, 0, 6}, {9, 0, 7});
+    EXPECT_TRUE(sees("Needs at least 3x3 of free floor"));
     drag({8, 0, 6}, {14, 0, 12});
+    EXPECT_FALSE(sees("of free floor"));
     point({11, 1.25f, 9}); // on the sign with its size
     drag(PointedFloor(), {14, 0, 7});
     EXPECT_NE(widget("Size").text(), "7x7") << "the sign is in nobody's way";
@@ -53,8 +56,8 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
             }
     };
     PressAll(*this, {"RAUM", "#0"});
-    finger(1, {10, 0, 7}, true);
-    finger(1, {14, 0, 10}, true);
+    for (const glm::vec3& place : {glm::vec3(-5, 0, 5), {10, 0, 7}, {14, 0, 10}}) // from the lawn
+        finger(1, place, true);
     finger(1, {14, 0, 10}, false);
     twoFingers();
     EXPECT_EQ(widget("Size").text(), "5x4");

@@ -25,7 +25,8 @@ local function outline(name, state, advice)
     strip(name) {
         states = state, width = 860,
         picture { name = "Picture", width = 56, height = 56 },
-        column { grow = 1, gap = 0, label { name = "Name", letters = "strong", oneLine = true }, note(advice) },
+        column { grow = 1, gap = 0, label { name = "Name", letters = "strong", oneLine = true },
+            note { advice, name = "Advice" }, note { name = "Refusal" } },
         column { gap = 0, minWidth = 110, align = "end", label { name = "Price", letters = "strong", oneLine = true }, note { name = "Size", oneLine = true } },
         quiet { "Cancel", "NEIN", backkey() }, button { "Build", "JA" },
     }

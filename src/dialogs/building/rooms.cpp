@@ -1,6 +1,8 @@
 #include "building/buildRoomScript.hpp"
+#include "building/construction.hpp"
 #include "dialogs/family.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/placeholders.hpp"
 
 namespace {
 // In the order of the catalogue, each with what unlocks it.
@@ -105,6 +107,13 @@ private:
         page["Price"].text(Dollars(brS_->GetBuildCosts()));
         page["Size"].text(brS_->HasOutline() ? room.SizeText() : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
+
+        const bool refused = brS_->HasOutline() && brS_->cantCreateRoom;
+        const std::string least = std::to_string(LeastExtent(room.typ) + 1);
+        page["Advice"].show(!refused);
+        page["Refusal"].show(refused);
+        page["Refusal"].text(Filled(Caption("Needs at least <size> of free floor, away from doors."),
+                                    "<size>", least + "x" + least));
     }
 
     Page GUI_SelectRoom_Objects{MenuState::roomCatalogue};
