@@ -12,6 +12,7 @@
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
+#include <cmath>
 
 static const auto known = component<gameScript>().data<&gameScript::engine>();
 
@@ -22,7 +23,7 @@ void gameScript::start() {
 
 // ---- A frame
 
-void gameScript::step(float) {
+void gameScript::step(float seconds) {
     if (verkaufEnde && !playerGame) return; // most games of the world
     if (!myES_ && engine >= 0 && !verkaufEnde) myES_ = world().find<engineScript>("ENGINE_", engine);
     if (mS_->menuState > MenuState::none) return;
@@ -46,7 +47,7 @@ void gameScript::step(float) {
         LeaveWithMMO();
     else
         EndSales();
-    if (playerGame && veroeffentlicht && !verkaufEnde) ShowSales();
+    if (playerGame && veroeffentlicht && !verkaufEnde) ShowSales(seconds);
 }
 
 void gameScript::OpenDialog(int state) {
@@ -122,8 +123,9 @@ void gameScript::TakeOffMarket() {
     OpenDialog(MenuState::salesEnded);
 }
 
-void gameScript::ShowSales() {
-    auto follow = [](float& shown, double figure) { shown += (float(figure) - shown) * 0.05f; };
+void gameScript::ShowSales(float seconds) {
+    const float eased = 1 - std::pow(0.95f, 60 * seconds);
+    auto follow = [eased](float& shown, double figure) { shown += (float(figure) - shown) * eased; };
     follow(verkauftDieseWoche_Show, verkauftDieseWoche);
     follow(verkauftInsgesamt_Show, double(verkauftInsgesamt));
     if (typ == GameType::abo) follow(abos_Show, abos);

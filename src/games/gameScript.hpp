@@ -102,7 +102,7 @@ private:
     void LeaveWithMMO();
     void EndSales();
     void TakeOffMarket();
-    void ShowSales(); // lets the figures on the screen run after the real ones
+    void ShowSales(float seconds); // lets the figures on the screen run after the real ones
     void OpenDialog(int state);
 
     // ---- A week on the market
