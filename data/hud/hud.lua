@@ -106,7 +106,7 @@ local mainBar = row {
     opener(40, "room", "Rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
     opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
     opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),
-    opener(nil, "technique", "Options", "OPTIONS", "Options (Esc)"),
+    opener(83, "technique", "Options", "OPTIONS", "Options (Esc)"),
 }
 
 local function view(at, sign, word, hint)

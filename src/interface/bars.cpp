@@ -56,7 +56,8 @@ void interfaceScript::GUI_RenderBars(std::string_view button) {
 
     const bool dialog = mS_->menuState != MenuState::none;
     for (size_t i = 0; i < 6; ++i)
-        interface_Objects[Hud::firstLocked + i].interactable(!dialog);
+        interface_Objects[Hud::firstLocked + i].interactable(!dialog && BarOpens(mainButtons[i].dialog));
+    interface_Objects[Hud::optionsButton].interactable(!dialog && BarOpens(MenuState::options));
     sinceRender_ += seconds_;
     if (sinceRender_ > 0.5f) {
         sinceRender_ = 0;

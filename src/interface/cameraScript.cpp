@@ -41,7 +41,7 @@ void cameraScript::Pan(float seconds) {
     glm::vec2 push{0};
     if (MenuState::ShowsBuilding(mS_->menuState) || amongFurniture(mS_->menuState)) {
         const glm::vec2 pointer = input().pointer(), last{screen().width - 1, screen().height - 1};
-        const bool edges = mS_->fullscreen;
+        const bool edges = screen().fullscreen;
         push.x += anyHeld({SDLK_d, SDLK_RIGHT}) || (edges && pointer.x >= last.x);
         push.x -= anyHeld({SDLK_a, SDLK_LEFT}) || (edges && pointer.x < 1);
         push.y += anyHeld({SDLK_w, SDLK_UP}) || (edges && pointer.y >= last.y);

@@ -62,6 +62,7 @@ enum : size_t {
     gamesOnSale = 38,
     mainBar = 39,
     firstLocked = 40, // of six buttons that rest while a dialog is open
+    optionsButton = 83,
 
     carriedList = 46,
     groupKeys = 74,

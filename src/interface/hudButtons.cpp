@@ -110,6 +110,11 @@ bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
 
 // ---- The main bar
 
+bool BarOpens(int dialog) {
+    const Main<tutorialScript> tutorial;
+    return !tutorial || tutorial->Allows(dialog);
+}
+
 void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!mS_->InBuilding()) return;
     // Some dialogs answer themselves within a frame: the bar needn't flicker for them.
@@ -127,7 +132,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
     }
-    if (!pressed) return;
+    if (!pressed || !BarOpens(pressed->dialog)) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
     if (Main<tutorialScript> tutorial; tutorial) tutorial->Done(pressed->tutorialStep);

@@ -63,3 +63,6 @@ inline constexpr MainButton mainButtons[] = {
     {"IMMOBILIE", SDLK_F5, MenuState::properties},  {"BANK", SDLK_F6, MenuState::bank},
     {"OPTIONS", SDLK_UNKNOWN, MenuState::options},
 };
+
+// Whether it leads to a dialog now: the tutorial keeps to its path.
+bool BarOpens(int dialog);

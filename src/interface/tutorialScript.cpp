@@ -66,6 +66,10 @@ bool ShowsOptions() {
 
 } // namespace
 
+bool tutorialScript::Allows(int dialog) const {
+    return std::ranges::none_of(holds, [&](auto& hold) { return At(hold.step) && dialog != hold.next; });
+}
+
 void tutorialScript::CloseTutorial() {
     preferences().set("tutorialDeaktivieren", 1);
     preferences().save();
@@ -119,8 +123,10 @@ void tutorialScript::BringIntoView() const {
 
 void tutorialScript::KeepOnPath() {
     int& state = mS_->menuState;
-    Follow(stepNumber, 15, wizardPages, state);
-    Follow(stepNumber, 21, releasePages, state);
+    if (std::exchange(lastState_, state) == state) { // a page that is refused opens for one frame only
+        Follow(stepNumber, 15, wizardPages, state);
+        Follow(stepNumber, 21, releasePages, state);
+    }
     if (stepNumber >= firstRunning) return;
 
     mS_->gameSpeedOrg = 0;

@@ -19,7 +19,8 @@ public:
     void Done(int number) {
         if (At(number)) ++stepNumber;
     }
-    void CloseTutorial(); // for good
+    bool Allows(int dialog) const; // whether the main bar may open it now
+    void CloseTutorial();          // for good
 
     // What it points at: a widget, or else a part of the floor, or nothing. A widget that floats over the
     // building has both.
@@ -43,7 +44,7 @@ private:
     glm::vec2 Corner() const;
     void BringIntoView() const;
 
-    int shownStep_ = off;
+    int shownStep_ = off, lastState_ = 0;
     bool begun_ = false;
     Main<mainScript> mS_;
 };

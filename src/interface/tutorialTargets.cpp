@@ -58,16 +58,16 @@ Target Floor(glm::ivec2 cell) {
     return {nullptr, Cells{cell, cell}};
 }
 
-// Five by five cells, as near to the middle of the building as they fit.
+// Five by five cells, as far from the boss's office as they fit: later rooms need what is left in one piece.
 Target SiteForRoom() {
-    const Cells bounds = Main<floorPlan>()->bounds;
+    const glm::vec2 office = CellOf(world().find<roomScript>("ROOM_", 1)->Centre());
     std::optional<Cells> best;
     const auto distance = [&](const Cells& site) {
-        return glm::length(glm::vec2(site.low + site.high - bounds.low - bounds.high));
+        return glm::distance(glm::vec2(site.low + site.high) / 2.f, office);
     };
-    bounds.each([&](glm::ivec2 corner) {
+    Main<floorPlan>()->bounds.each([&](glm::ivec2 corner) {
         const Cells site{corner, corner + 4};
-        if ((!best || distance(site) < distance(*best)) && CanBuild(RoomType::development, site)) best = site;
+        if ((!best || distance(site) > distance(*best)) && CanBuild(RoomType::development, site)) best = site;
     });
     return {nullptr, best};
 }

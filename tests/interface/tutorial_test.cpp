@@ -1,7 +1,10 @@
+#include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
 #include "interface/canvasScript.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
 #include "interface/tutorialScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
@@ -77,7 +80,11 @@ INSTANTIATE_TEST_SUITE_P(Starts, Tutorial, testing::Range<size_t>(0, 18));
 
 TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     Pupil pupil;
-    PressAll(pupil, {"PERSONAL"});
+    const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
+    EXPECT_TRUE(hud[Hud::firstLocked].interactable()) << "rooms";
+    EXPECT_FALSE(hud[Hud::firstLocked + 2].interactable()) << "staff";
+    EXPECT_FALSE(hud[Hud::optionsButton].interactable());
+    pupil.key(SDLK_F3);
     pupil.key(SDLK_4);
     EXPECT_EQ(pupil.mS->menuState, M::none);
     EXPECT_EQ(pupil.mS->gameSpeedOrg, 0);
@@ -99,8 +106,10 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     ASSERT_TRUE(pupil.FollowTo(16));
     pupil.press("CANCEL");
     EXPECT_EQ(pupil.mS->menuState, M::wizardPlatforms);
-    pupil.pressAll({"JA", "OK"});
-    EXPECT_EQ(pupil.tutorial->stepNumber, 16) << "no platform was chosen";
+    for (const char* word : {"JA", "OK"}) {
+        pupil.press(word);
+        EXPECT_EQ(pupil.tutorial->stepNumber, 16) << "no platform was chosen";
+    }
 
     pupil.pressAll({"End Tutorial", "CANCEL"});
     EXPECT_EQ(pupil.mS->menuState, M::none);
@@ -129,6 +138,7 @@ TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
 
 // Whatever the player does in between, there is a way on, or the tutorial has let go.
 TEST(TutorialPath, HasNoDeadEnd) {
+    const Preferences before = preferences(); // the fool presses any option
     for (int step = 1; step < tutorialScript::farewell; step += 2) {
         Pupil pupil("Legendary", "1980", uint64_t(step));
         ASSERT_TRUE(pupil.FollowTo(step));
@@ -140,6 +150,7 @@ TEST(TutorialPath, HasNoDeadEnd) {
             << "from " << step << ", stuck at " << pupil.tutorial->stepNumber << " in "
             << MenuState::NameOf(pupil.mS->menuState);
     }
+    preferences() = before;
 }
 
 } // namespace

@@ -59,7 +59,7 @@ public:
         Project().gameName = name.text();
         for (const IdeaField& field : ideaFields)
             if (word == field.word && Condition(field.unlock).empty()) Open(field.picker);
-        Turn(word, 15, wizardPlatforms);
+        Turn(word, wizardPlatforms);
     }
 
     // ---- The platforms
@@ -71,7 +71,7 @@ public:
 
     void GUI_NewGame_Seite2(Word word) {
         PlatformSlots(word, pickPlatform, noOfficeForDevKit);
-        Turn(word, 16, wizardConcept);
+        Turn(word, wizardConcept);
     }
 
     // ---- The concept
@@ -105,7 +105,7 @@ public:
         if (word == "KONZEPT") Open(conceptsFromWizard);
         if (word == "BERICHT") Open(reportsFromWizard);
         if (word == "FAN") Open(fanLetterGamesFromWizard);
-        Turn(word, 17, wizardFocus);
+        Turn(word, wizardFocus);
     }
 
     // ---- Focus and languages
@@ -116,7 +116,7 @@ public:
 
     void GUI_NewGame_Seite4(Word word) {
         FocusAndLanguages(word);
-        Turn(word, 18, wizardFeatures);
+        Turn(word, wizardFeatures);
     }
 
     // ---- The features
@@ -142,7 +142,7 @@ public:
             Redraw();
         }
         if (word == "BANK") return Open(bank);
-        if (word != "JA") return Turn(word, 19, none);
+        if (word != "JA") return Turn(word, none);
         if (game.typ != GameType::retail && !ngS_->IsGameReadyForMMO(game)) return Open(noOnlineFeature);
         if (game.AmountFeatures() > MostFeatures()) return Open(tooManyFeatures);
         if (CanPay(game.devKosten)) Start();
@@ -151,18 +151,15 @@ public:
 private:
     // What all pages share: the costs, and the ways on, back and out. The tutorial only leads on, unless the
     // game has become too dear.
-    void Turn(Word word, int lesson, int next) {
+    void Turn(Word word, int next) {
         if (word.empty()) ShowCosts();
-        const bool led = tutS_->stepNumber >= 1 && tutS_->stepNumber <= 26;
+        const bool led = In(wizardIdea) ? tutS_->At(15) : tutS_->stepNumber >= 1 && tutS_->stepNumber <= 26;
         if (word == "BACK" && (!led || Project().devKosten > mS_->money)) Back();
-        if (word == "CANCEL" && !(In(wizardIdea) ? tutS_->At(lesson) : led)) {
+        if (word == "CANCEL" && !led) {
             ngS_->DropProject();
             Close();
         }
-        if (word == "JA") {
-            Open(next);
-            tutS_->Done(lesson);
-        }
+        if (word == "JA") Open(next);
     }
 
     // The later pages remind the player what game it is.
