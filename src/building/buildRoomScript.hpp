@@ -31,6 +31,7 @@ public:
 
     // ---- The outline
     void SelectWallSize(); // follows the pointer; in every frame
+    void Draw(const Cells& cells);
     bool HasOutline() const;   // drawn, or still the one in which it stood; not once that is rubbed out
     int GetBuildCosts() const; // of a new room all of it, of a resized one what it grows by
     void AcceptOutline();      // on to its door
@@ -47,7 +48,6 @@ private:
 
     void Begin(Job job, roomScript& room, int state);
     void ShowOutline(Ref<Object>& outline, const Template& look, glm::ivec2 doorway);
-    void Draw(const Cells& cells);
     void Erase(); // what was drawn
     void CreateDoor();
     std::optional<glm::ivec2> DoorNear(const glm::vec3& spot) const;

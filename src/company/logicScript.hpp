@@ -2,6 +2,7 @@
 #include "company/places.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/ui/widget.hpp"
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -90,6 +91,7 @@ public:
     Ref<characterScript> cS_Entlassen_;
 
 private:
+    void CountFurniture();
     void PublisherMarketing(gameScript& game);
     void UpdateFans();
     void UpdateLaufendeAuftraege();
@@ -97,6 +99,8 @@ private:
     void AddGameToPlatform(int id);
     void ListCarried(int carried);
 
+    std::optional<Registry<objectScript>> counted_; // the furniture as CountFurniture() found it
+    std::vector<Ref<objectScript>> machines_;       // arcades and presses
     LoopingSound arcades_, presses_;
     uint64_t listed_ = 0; // whom the list of carried employees shows
 

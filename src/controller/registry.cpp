@@ -136,16 +136,26 @@ void logicScript::SetWallTransparent(bool show) {
         move(hidden);
 }
 
-// Furniture makes the office better and healthier, and machines that the player can see are heard.
-void logicScript::RenderObjectGUI() {
+// Furniture makes the office better and healthier.
+void logicScript::CountFurniture() {
+    counted_ = scriptObjects;
     mS_->roomQualitaet = mS_->amountArztSchrank = 0;
-    bool arcade = false, production = false;
+    machines_.clear();
     for (objectScript& object : scriptObjects) {
         mS_->roomQualitaet += object.quality;
         mS_->amountArztSchrank += object.isArzt;
-        if (!object.RenderGUI()) continue;
-        arcade |= object.isArcade;
-        production |= object.isProduktion;
+        if (object.isArcade || object.isProduktion) machines_.emplace_back(object);
+    }
+}
+
+// Machines that the player can see are heard.
+void logicScript::RenderObjectGUI() {
+    if (counted_ != scriptObjects) CountFurniture();
+    bool arcade = false, production = false;
+    for (const Ref<objectScript>& machine : machines_) {
+        if (!machine || !machine->RenderGUI()) continue;
+        arcade |= machine->isArcade;
+        production |= machine->isProduktion;
     }
     arcade ? arcades_.keep("SoundArcade", mS_->volumeObjects) : arcades_.stop();
     production ? presses_.keep("SoundProduktion", mS_->volumeObjects) : presses_.stop();

@@ -182,6 +182,11 @@ Picture TypePicture(int gameType) {
     return Picture(names[gameType]);
 }
 
+Picture FeatureGroupPicture(int group) {
+    constexpr const char* names[] = {"Icons/feature_graphics", "Icons/feature_sound", "Icons/gameplay"};
+    return Picture(names[group]);
+}
+
 std::vector<Ranked<platformScript>::Heading> PlatformHeadings(int platformScript::*price) {
     using P = platformScript;
     return {{"MARKT", &P::marketshare}, {"DATUM", &P::jahr}, {"PREIS", price}, {"GAMES", &P::games}};

@@ -49,6 +49,7 @@ const std::string& TargetGroupName(int group);
 const Picture& TargetGroupPicture(int group);
 Picture TopicPicture(int topic);
 Picture TypePicture(int gameType);
+Picture FeatureGroupPicture(int group); // by `features_typ`
 
 // `price` is the one that the rows show.
 std::vector<Ranked<platformScript>::Heading>

@@ -2,6 +2,7 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "dialogs/thingRows.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"
 #include "interface/listScript.hpp"
@@ -68,9 +69,6 @@ constexpr std::pair<std::string_view, int> difficulties[] = {{"LEICHT", Difficul
                                                              {"SCHWER", Difficulty::SCHWER},
                                                              {"LEGEND", Difficulty::LEGEND}};
 
-// The groups of features, by `features_typ`.
-constexpr const char* featureKinds[] = {"Icons/feature_graphics", "Icons/feature_sound", "Icons/technique"};
-
 } // namespace
 
 void startmenuScript::GUI_Spielstart_Bedingungen(Word button) {
@@ -123,12 +121,13 @@ void startmenuScript::GUI_Characterwerte(Word button) {
 
 void startmenuScript::FillSpezialfeatures() {
     RemoveAllChilds(*spezialfeatureContentPanel);
-    for (int kind = 0; kind < int(std::size(featureKinds)); ++kind)
+    constexpr int groups = 3;
+    for (int group = 0; group < groups; ++group)
         for (int feature = 0; feature < mS_->anzFeatures; ++feature) {
-            if (mS_->features_typ[size_t(feature)] != kind) continue;
+            if (mS_->features_typ[size_t(feature)] != group) continue;
             Widget& row = *rowSpezialfeature.make(&spezialfeatureContentPanel->object()).get<Widget>();
             row.part("Image").picture(mS_->spriteFeatures[feature]);
-            row.part("Image_Typ").picture(Picture(featureKinds[kind]));
+            row.part("Image_Typ").picture(FeatureGroupPicture(group));
             row.part("Text").text(tS_->features[feature]);
             row.tooltip(tS_->hints_features[feature]);
             row.onClick([this, feature] {

@@ -98,8 +98,7 @@ void freischaltungScript::CheckFreischaltung() {
     for (auto [flag, what, needed] : unlocks) {
         if ((*mS_).*flag || now.*what < needed) continue;
         (*mS_).*flag = true;
-        const int index = int(std::ranges::find(unlockFlags, flag) - unlockFlags.begin());
-        mS_->freischaltungString = tS_->freischaltung_Text[index];
+        mS_->freischaltungString = tS_->freischaltung_Text[UnlockIndex(flag)];
         if (!mS_->freischaltungString.empty()) mS_->menuState = MenuState::unlocked;
         return mS_->PlaySound("SoundFreischaltung");
     }

@@ -21,8 +21,8 @@ void RoomTask::Init(int room, int game) {
 }
 
 static RoomTask* TaskOn(const Object& object) {
-    for (const auto& component : object.components())
-        if (auto* task = dynamic_cast<RoomTask*>(component.get())) return task;
+    for (const Object::Part& part : object.parts())
+        if (auto* task = dynamic_cast<RoomTask*>(part.component.get())) return task;
     return nullptr;
 }
 

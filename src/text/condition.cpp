@@ -1,11 +1,9 @@
 #include "text/condition.hpp"
 #include "company/mainScript.hpp"
 #include "text/textScript.hpp"
-#include <algorithm>
 
 std::string_view Condition(bool Unlocks::*unlock) {
     const Main<mainScript> mS_;
     if (!unlock || *mS_.*unlock) return {};
-    return Main<textScript>()
-        ->freischaltung_Short[int(std::ranges::find(unlockFlags, unlock) - unlockFlags.begin())];
+    return Main<textScript>()->freischaltung_Short[UnlockIndex(unlock)];
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <array>
 
 // What the studio has earned the right to use.
@@ -14,7 +15,7 @@ struct Unlocks {
          freischaltungRoomConsole = false;
 };
 
-// The flags by UnlockIndex, the order of the unlock texts.
+// In the order of the unlock texts.
 inline constexpr std::array<bool Unlocks::*, 21> unlockFlags = {&Unlocks::freischaltungRoomForschung,
                                                                 &Unlocks::freischaltungEngine,
                                                                 &Unlocks::freischaltungNachfolger,
@@ -36,3 +37,7 @@ inline constexpr std::array<bool Unlocks::*, 21> unlockFlags = {&Unlocks::freisc
                                                                 &Unlocks::freischaltungRoomGrafik,
                                                                 &Unlocks::freischaltungRoomTraining,
                                                                 &Unlocks::freischaltungRoomConsole};
+
+inline int UnlockIndex(bool Unlocks::*flag) {
+    return int(std::ranges::find(unlockFlags, flag) - unlockFlags.begin());
+}

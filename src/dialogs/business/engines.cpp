@@ -40,10 +40,8 @@ public:
             .where([&](int feature) { return engine.features[feature]; })
             .by([this](int feature) { return -mS_->features_typ[feature]; })
             .show([this](Row row, int feature) {
-                constexpr const char* groups[] = {"Icons/feature_graphics", "Icons/feature_sound",
-                                                  "Icons/gameplay"};
                 ShowFeature(row, feature);
-                row["Group"].picture(Picture(groups[mS_->features_typ[feature]]));
+                row["Group"].picture(FeatureGroupPicture(mS_->features_typ[feature]));
             });
     }
 

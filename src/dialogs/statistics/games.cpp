@@ -123,10 +123,8 @@ public:
             .where([&](int feature) { return game.features[feature]; })
             .by([this](int feature) { return -mS_->features_typ[feature]; })
             .show([this](Row row, int feature) {
-                constexpr const char* kinds[] = {"Icons/feature_graphics", "Icons/feature_sound",
-                                                 "Icons/gameplay"};
                 ShowOption(row, mS_->spriteFeatures[feature], tS_->features[feature]);
-                row["Kind"].picture(Picture(kinds[mS_->features_typ[feature]]));
+                row["Kind"].picture(FeatureGroupPicture(mS_->features_typ[feature]));
             });
     }
 

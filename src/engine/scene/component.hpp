@@ -24,6 +24,8 @@ public:
     virtual void focusChanged([[maybe_unused]] bool focused) {}
     // The object's place in the world changed, by itself or with an object above it.
     virtual void moved() {}
+    // A child of the object came, went or took another place among its siblings.
+    virtual void familyChanged() {}
 
     Component() = default;
     // A copy holds the same values, but starts a life of its own.

@@ -4,6 +4,7 @@
 #include "engine/scene/world.hpp"
 #include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
+#include <utility>
 
 namespace {
 const Name mainName = "Main";
@@ -51,8 +52,8 @@ void Object::follow(bool parentActive, bool parentRests) {
     active_ = active;
     rests_ = rests;
     // One of the components may switch the object back: then the others have been told already.
-    for (size_t i = 0; switched && active_ == active && i < components_.size(); ++i) {
-        Component& component = *components_[i];
+    for (size_t i = 0; switched && active_ == active && i < parts_.size(); ++i) {
+        Component& component = *parts_[i].component;
         if (component.gone() || !component.enabled()) continue;
         if (active) world().enter(component);
         active ? component.switchedOn() : component.switchedOff();
@@ -71,8 +72,8 @@ void Object::vanishAll() {
     world().leaveName(*this);
     world().leaveTag(*this);
     if (name_ == mainName) ++world().mainChanges_;
-    for (auto& component : components_)
-        component->vanish();
+    for (Part& part : parts_)
+        part.component->vanish();
     vanish();
     world().doomed_.push_back(this);
     // Youngest first: it stands at the end of its tag's list, where leaving costs nothing.
@@ -87,7 +88,12 @@ void Object::leaveParent() {
     // Lists are emptied last to first: look there first.
     auto here = std::find(siblings.rbegin(), siblings.rend(), this);
     if (here != siblings.rend()) siblings.erase(std::next(here).base());
-    parent_ = nullptr;
+    std::exchange(parent_, nullptr)->tellFamilyChanged();
+}
+
+void Object::tellFamilyChanged() {
+    for (Part& part : parts_)
+        if (!part.component->gone()) part.component->familyChanged();
 }
 
 Object& Object::root() {
@@ -116,6 +122,7 @@ void Object::moveTo(Object* parent) {
     leaveParent();
     parent_ = parent;
     if (parent) parent->children_.push_back(this);
+    if (parent) parent->tellFamilyChanged();
     follow(!parent || parent->active_, parent && parent->rests_);
     moved();
 }
@@ -124,12 +131,14 @@ void Object::toFront() {
     if (!parent_) return;
     auto& siblings = parent_->children_;
     auto here = std::find(siblings.begin(), siblings.end(), this);
+    if (here + 1 == siblings.end()) return;
     std::rotate(here, here + 1, siblings.end());
+    parent_->tellFamilyChanged();
 }
 
 Component* Object::find(const Type& type) const {
-    for (auto& component : components_)
-        if (component->type_ == &type && !component->gone()) return component.get();
+    for (const Part& part : parts_)
+        if (part.type == &type && !part.component->gone()) return part.component.get();
     return nullptr;
 }
 
@@ -137,7 +146,7 @@ Component& Object::attach(std::unique_ptr<Component> component, const Type& type
     Component& added = *component;
     added.object_ = this;
     added.type_ = &type;
-    components_.push_back(std::move(component));
+    parts_.push_back({&type, std::move(component)});
     if (name_ == mainName) ++world().mainChanges_;
     if (gone())
         added.vanish();
@@ -172,8 +181,8 @@ void Object::resize(const glm::vec3& scale) {
 
 void Object::moved() {
     toWorldKnown_ = false;
-    for (auto& component : components_)
-        if (component->type_->feelsMoves) component->moved();
+    for (Part& part : parts_)
+        if (part.type->feelsMoves) part.component->moved();
     for (Object* child : children_)
         child->moved();
 }

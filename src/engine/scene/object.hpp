@@ -49,7 +49,12 @@ public:
     // Takes a component that is already filled. Whoever builds an object of several calls their `made`
     // when all are there; `add` does it at once.
     Component& attach(std::unique_ptr<Component> component, const Type& type);
-    const std::vector<std::unique_ptr<Component>>& components() const { return components_; }
+    // The type stands beside it, so that looking for one component reads none of the others.
+    struct Part {
+        const Type* type;
+        std::unique_ptr<Component> component;
+    };
+    const std::vector<Part>& parts() const { return parts_; }
     // The first component of this class on the object or above it.
     template <class T> Ref<T> above() const {
         for (const Object* o = this; o; o = o->parent_)
@@ -85,6 +90,7 @@ private:
     void follow(bool parentActive, bool parentRests);
     void moved();
     void leaveParent();
+    void tellFamilyChanged();
     void vanishAll();
 
     Name name_, tag_;
@@ -94,7 +100,7 @@ private:
     Object* sameNameAfter_ = nullptr;
     Object* parent_ = nullptr;
     std::vector<Object*> children_;
-    std::vector<std::unique_ptr<Component>> components_;
+    std::vector<Part> parts_;
     bool activeSelf_ = true, active_ = true;
     bool restsSelf_ = false, rests_ = false;
     glm::vec3 position_{0}, angles_{0}, scale_{1};

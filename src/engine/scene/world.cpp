@@ -53,8 +53,8 @@ void copyTree(World& world, const Object& from, Object* parent, Copies& copies) 
     to.activate(from.activeSelf());
     copies.of[&from] = &to;
     copies.made.push_back(&to);
-    for (auto& component : from.components())
-        if (!component->gone()) to.attach(component->type().copy(*component), component->type());
+    for (const auto& [type, component] : from.parts())
+        if (!component->gone()) to.attach(type->copy(*component), *type);
     for (Object* child : from.children())
         copyTree(world, *child, &to, copies);
 }
@@ -74,11 +74,11 @@ Object& World::copy(const Object& original, Object* parent) {
     Copies copies;
     copyTree(*this, original, parent, copies);
     for (Object* object : copies.made)
-        for (auto& component : object->components())
-            pointIntoCopy(*component, copies);
+        for (const Object::Part& part : object->parts())
+            pointIntoCopy(*part.component, copies);
     for (Object* object : copies.made)
-        for (size_t i = 0; i < object->components().size(); ++i)
-            object->components()[i]->made();
+        for (size_t i = 0; i < object->parts().size(); ++i)
+            object->parts()[i].component->made();
     return *copies.made.front();
 }
 
@@ -241,8 +241,8 @@ void World::startWaiting() {
 
 void World::tellFocus(bool focused) {
     for (size_t i = 0; i < objects_.size(); ++i)
-        for (size_t k = 0; k < objects_[i]->components_.size(); ++k) {
-            Component& component = *objects_[i]->components_[k];
+        for (size_t k = 0; k < objects_[i]->parts_.size(); ++k) {
+            Component& component = *objects_[i]->parts_[k].component;
             if (!component.gone()) guard(component, "focus", [&] { component.focusChanged(focused); });
         }
 }
@@ -292,7 +292,7 @@ void World::sweep() {
     steps_.settle();
     fixedSteps_.settle();
     for (const Ref<Object>& object : shrunk_)
-        if (object) std::erase_if(object->components_, [](auto& component) { return component->gone(); });
+        if (object) std::erase_if(object->parts_, [](auto& part) { return part.component->gone(); });
     shrunk_.clear();
     for (Object* object : doomed_) {
         size_t slot = object->slot_;

@@ -48,6 +48,8 @@ public:
 
     Iterator begin() const { return {list_.get(), 0}; }
     Iterator end() const { return {list_.get(), list_ ? list_->size() : 0}; }
+    // Whether no object has come or gone between the two.
+    bool operator==(const Walk&) const = default;
     // How many objects bore the tag when the walk began.
     size_t size() const { return list_ ? list_->size() : 0; }
 

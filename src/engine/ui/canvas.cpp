@@ -11,9 +11,7 @@ Rect Canvas::area() const {
 }
 
 void Canvas::layout() {
-    Widget& root = *object().get<Widget>();
-    noticeChanges(root);
-    place(root, area());
+    place(*object().get<Widget>(), area());
 }
 
 void Canvas::made() {

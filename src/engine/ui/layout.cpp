@@ -395,18 +395,3 @@ void place(Widget& widget, const Rect& area) {
         eachChild(widget, SIZE_MAX, [&](Widget& child, size_t) { placeInStack(child, inner); });
     placeByCode(widget);
 }
-
-void noticeChanges(Widget& widget) {
-    if (!widget.visible()) return;
-    const auto& children = widget.object().children();
-    uint64_t family = children.size();
-    for (Object* child : children)
-        family = (family ^ uintptr_t(child)) * 0x9e3779b97f4a7c15;
-    if (family != widget.placing.family) {
-        widget.placing.family = family;
-        widget.changed();
-    }
-    size_t end = std::min(widget.placing.end, children.size());
-    for (size_t i = widget.placing.first; i < end; ++i)
-        if (Widget* child = children[i]->active() ? Widget::of(children[i]) : nullptr) noticeChanges(*child);
-}

@@ -58,7 +58,6 @@ struct Placing {
     float measuredFor = -1; // the width that `height` belongs to
     bool widthKnown = false, heightKnown = false;
     bool stale = true;         // it or something in it changed since it was placed
-    uint64_t family = 0;       // tells whether children came, went or changed places
     size_t first = 0, end = 0; // the children in view; the others rest
 };
 
@@ -69,8 +68,6 @@ void place(Widget& widget, const Rect& area);
 // What it would like to have.
 Want widthOf(Widget& widget);
 Want heightOf(Widget& widget, float width);
-// Finds children that came, went or changed places since the last layout.
-void noticeChanges(Widget& widget);
 
 bool readValue(const Value& value, Flow& to);
 bool readValue(const Value& value, Align& to);

@@ -98,6 +98,7 @@ public:
     void switchedOn() override { appearOrGo(); }
     void switchedOff() override { appearOrGo(); }
     void made() override { appearOrGo(); }
+    void familyChanged() override { changed(); }
 
 private:
     friend class Content;
