@@ -41,5 +41,5 @@ struct Name::Entry {
     long users = 0;
     Object* first = nullptr; // the objects of this name, in creation order
     Object* last = nullptr;
-    std::shared_ptr<ObjectList> tagged; // the objects with this tag, in creation order
+    std::shared_ptr<ObjectList> tagged; // the objects with this tag, in the order in which they got it
 };

@@ -7,8 +7,8 @@
 #include <string>
 #include <string_view>
 
-// The objects with one tag, in creation order, as they were when the walk began. Whatever is destroyed
-// meanwhile is passed over, and so are objects that lack the component asked for.
+// The objects with one tag, in the order in which they got it, as they were when the walk began. Whatever is
+// destroyed meanwhile is passed over, and so are objects that lack the component asked for.
 template <class T> class Walk {
 public:
     explicit Walk(std::shared_ptr<ObjectList> list) : list_(std::move(list)) {}
