@@ -209,13 +209,22 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
 
 TEST_F(AGame, ThatContinuesAnotherLeavesThatToANewSequelIfItIsDiscarded) {
     const gameScript& first = OnSale("First");
-    gameScript& second = Begun("Second");
-    second.nachfolgerID = first.ID;
-    Finished(second);
-    PressAll(player, {"JA", "PUBLISHER", "CANCEL"});
-    EXPECT_FALSE(MayHaveSequel(first));
+    const auto review = [&](const char* name) {
+        gameScript& sequel = Begun(name);
+        sequel.nachfolgerID = first.ID;
+        Finished(sequel);
+        PressAll(player, {"JA", "PUBLISHER", "CANCEL"});
+        EXPECT_FALSE(MayHaveSequel(first));
+    };
+    review("Second");
     PressAll(player, {"VERWERFEN", "JA"});
     EXPECT_TRUE(MayHaveSequel(first));
+
+    review("Third");
+    SellAlone(player);
+    review("Begun at the same time");
+    PressAll(player, {"VERWERFEN", "JA"});
+    EXPECT_FALSE(MayHaveSequel(first)) << "the third continues it";
 }
 
 TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {

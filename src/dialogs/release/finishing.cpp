@@ -3,6 +3,16 @@
 
 using enum MenuState::Named;
 
+// The game before a discarded sequel may be continued after all, unless another one has been reviewed.
+static void FreePredecessor(const gameScript& sequel) {
+    const Ref<gameScript> before = world().find<gameScript>("GAME_", sequel.nachfolgerID);
+    if (!before) return;
+    before->hasNachfolger = false;
+    for (const gameScript& other : world().tagged<gameScript>("Game"))
+        if (&other != &sequel && other.nachfolgerID == before->ID && other.wertungGesamt > 0)
+            before->hasNachfolger = true;
+}
+
 // From the last line of code to the question of who sells the game.
 class finishingScript : public AboutGame {
 public:
@@ -72,8 +82,7 @@ public:
     void GUI_Wirklich_Game_verwerfen(Word word) {
         if (word == "NEIN") Back();
         if (word != "JA") return;
-        if (const Ref<gameScript> before = world().find<gameScript>("GAME_", Game().nachfolgerID))
-            before->hasNachfolger = false; // it may be continued after all
+        FreePredecessor(Game());
         Game().object().destroy();
         Close();
     }
