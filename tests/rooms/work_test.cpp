@@ -168,7 +168,7 @@ TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
         if (!room.TakesStaff() || room.ID == roomScript::bossOffice) continue;
         OpenOptions(player, room);
         player.clickOn(InList("Lock"));
-        EXPECT_TRUE(room.lock) << room.roomName;
+        EXPECT_TRUE(room.lock) << room.ShownName();
     }
 }
 

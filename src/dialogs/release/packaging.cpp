@@ -13,8 +13,8 @@ public:
         ShowCard();
         Page()["Typed"].text(Game().gameName);
         Page()["Typed"].show(In(budgetReleaseDate));
-        Widget& cross =
-            Page()["CANCEL"]; // there is no way back from a new edition, which has been made already
+        // There is no way back from a new edition, which has been made already.
+        Widget& cross = Page()["CANCEL"];
         cross.interactable(In(releaseDate));
         cross.alpha(In(releaseDate) ? 1 : 0);
     }
