@@ -123,10 +123,10 @@ TEST_F(WorldTest, AnObjectThatSwitchesItselfBackStaysOff) {
     EXPECT_EQ(frame(), Lines{});
 }
 
-TEST_F(WorldTest, TagsAreWalkedInCreationOrderAndStayFixedMeanwhile) {
+TEST_F(WorldTest, TagsAreWalkedInTheOrderTheyWereGivenAndStayFixedMeanwhile) {
     for (const char* name : {"a", "b", "c"})
         add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
-    world.find("b")->retag("tag"); // as if it were new
+    world.find("b")->retag("tag"); // the last of the three
     std::string met;
     for (Diarist& one : world.tagged<Diarist>("tag")) {
         met += one.word;
