@@ -10,6 +10,7 @@
 #include "market/freischaltungScript.hpp"
 #include "savegame/saveScript.hpp"
 #include <algorithm>
+#include <cmath>
 
 void mainScript::step(float seconds) {
     SettleDialog(); // a click may have left one
@@ -64,7 +65,7 @@ void mainScript::UpdateTimer(float seconds) {
     HideBadges(seconds);
     UpdateRain(seconds);
     UpdateSnow(seconds);
-    moneyShow += (double(money) - moneyShow) * 0.2;
+    moneyShow = std::lerp(double(money), moneyShow, std::pow(0.8, 60 * seconds));
 
     if (menuState != MenuState::none) return; // the world waits for the player
     lS_->SetGamesToLager();

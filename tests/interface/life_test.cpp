@@ -89,7 +89,7 @@ TEST_F(InABuilding, TheMoneyOnTheScreenRunsAfterTheCompanysBehindADialogToo) {
     EXPECT_EQ(figure.text(), "$150,000");
     open(MenuState::bank);
     mS->money = 50'000;
-    frame();
+    frame(1 / 60.f);
     EXPECT_EQ(figure.text(), "$130,000");
     wait(2);
     EXPECT_EQ(figure.text(), "$50,000");
