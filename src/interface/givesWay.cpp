@@ -18,7 +18,7 @@ public:
 
 private:
     Widget* Open() const {
-        if (mS_->showRoomOptions) return &mS_->CanvasRoomButtons_->part("Room Options");
+        if (mS_->showRoomOptions) return Widget::of(world().find("Room Options").get());
         const menuScript* dialog = mS_->menuState == MenuState::none ? nullptr : PanelOf(mS_->menuState);
         return dialog ? Widget::of(&dialog->object()) : nullptr;
     }
