@@ -71,7 +71,9 @@ void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
     TurnTo(int(rotation));
     StandOut(false);
     SetAnimationsForObject(mS_->disableObjectAnimation, object());
-    mS_->SetConeLight(mS_->rain);
+    object().each<ModelView>([this](ModelView& view) {
+        if (view.object().tag() == Name("lightCone")) view.enable(mS_->rain);
+    });
     Main<walkwaysScript>()->Rescan();
 }
 
