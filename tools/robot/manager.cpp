@@ -159,7 +159,7 @@ void Manager::Answer() {
 
 // Before it does anything: stops the calendar, lets the last work points arrive, and reads all news.
 void Manager::Calm() {
-    constexpr int quietFrames = 20, mostFrames = 600;
+    constexpr int quietFrames = 25, mostFrames = 600; // the points of one feature take two seconds
     mS_->gameSpeedOrg = 0;
     for (int quiet = 0, frames = 0; quiet < quietFrames; ++quiet) {
         if (++frames == mostFrames)
