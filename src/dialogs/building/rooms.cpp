@@ -104,7 +104,8 @@ private:
         const Page page;
         page["Picture"].picture(mS_->spriteRooms[room.typ]);
         page["Name"].text(tS_->rooms[room.typ]);
-        page["Price"].text(Dollars(brS_->GetBuildCosts()));
+        const bool furnished = In(MenuState::drawingRoom) && brS_->autoBuild; // each piece at its own price
+        page["Price"].text(Dollars(brS_->GetBuildCosts()) + (furnished ? " + " + tS_->text[184] : ""));
         page["Size"].text(brS_->HasOutline() ? room.SizeText() : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
 
