@@ -1,5 +1,6 @@
 #include "business/auftragScript.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
@@ -14,7 +15,7 @@ static const auto known = component<A>();
 namespace {
 
 Ref<A> Make(const A&) {
-    return Main<mainScript>()->prefabs[A::prefab].make().get<A>();
+    return FromPrefab<A>();
 }
 
 constexpr auto lastKind = [] { return Main<mainScript>()->anzAuftragsarbeiten - 1; };

@@ -1,6 +1,7 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/contract.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
@@ -14,7 +15,7 @@ static const auto known = component<A>();
 namespace {
 
 Ref<A> Make(const A&) {
-    return Main<mainScript>()->prefabs[A::prefab].make().get<A>();
+    return FromPrefab<A>();
 }
 bool IsSound(const A& stored) {
     return stored.genre >= 0 && stored.genre < Genre::count && stored.size >= SizeClass::B &&

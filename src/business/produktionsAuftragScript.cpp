@@ -1,5 +1,6 @@
 #include "business/produktionsAuftragScript.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
@@ -12,7 +13,7 @@ static const auto known = component<A>();
 namespace {
 
 Ref<A> Make(const A&) {
-    return Main<mainScript>()->prefabs[A::prefab].make().get<A>();
+    return FromPrefab<A>();
 }
 
 const auto saved = records<A>("Produktionsauftrag")

@@ -1,5 +1,6 @@
 #include "games/newGameScript.hpp"
 #include "business/auftragsspielScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/numbers.hpp"
@@ -25,7 +26,7 @@ static Ref<platformScript> Platform(int id) {
 int newGameScript::CreateGame(int roomID) {
     DropProject();
     ++mS_->gameNummer;
-    gS_ = mS_->prefabs[gameScript::prefab].make().get<gameScript>();
+    gS_ = FromPrefab<gameScript>();
     gameScript& game = *gS_;
     game.InitNewGame();
     game.roomID = roomID;

@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "record/record.hpp"
@@ -17,9 +18,9 @@ bool IsSound(const G& stored) {
 }
 
 Ref<G> Make(const G& stored) {
-    Object& made = Main<mainScript>()->prefabs[G::prefab].make();
-    made.rename("GAME_" + std::to_string(stored.ID));
-    return made.get<G>();
+    G& made = FromPrefab<G>();
+    made.object().rename("GAME_" + std::to_string(stored.ID));
+    return made;
 }
 
 const auto saved =

@@ -3,6 +3,7 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
@@ -24,12 +25,12 @@ bool IsOffer(const auftragsspielScript&) {
 
 // A month on the market for one kind of contract. A good reputation brings more offers; now and then one that
 // nobody wants is withdrawn. Forced, there is an offer for certain, unless there is no work at all.
-template <class Kind> void Trade(const Template& contract, const Name& tag, bool force) {
+template <class Kind> void Trade(const Name& tag, bool force) {
     const Main<mainScript> mS_;
     const Walk<Kind> contracts = world().tagged<Kind>(tag);
     if (mS_->auftragsflaute <= 0)
         for (int tries = 1 + int(mS_->auftragsFame / 10); tries > 0; --tries)
-            if (force || (Chance(40) && contracts.size() < most)) contract.make();
+            if (force || (Chance(40) && contracts.size() < most)) FromPrefab<Kind>();
     if (force) return;
     for (Kind& old : contracts)
         if (IsOffer(old) && Chance(10)) return old.object().destroy();
@@ -45,16 +46,15 @@ template <class Kind> int CountOffers(const Name& tag) {
 } // namespace
 
 void monatsScript::Auftrag(bool force) {
-    Trade<auftragScript>(mS_->prefabs[auftragScript::prefab], "Auftrag", force);
+    Trade<auftragScript>("Auftrag", force);
 }
 
 void monatsScript::Auftragsspiele(bool force) {
-    Trade<auftragsspielScript>(mS_->prefabs[auftragsspielScript::prefab], "Auftragsspiel", force);
+    Trade<auftragsspielScript>("Auftragsspiel", force);
 }
 
 void monatsScript::Produktionsauftrag() {
-    Trade<produktionsAuftragScript>(mS_->prefabs[produktionsAuftragScript::prefab], "Produktionsauftrag",
-                                    false);
+    Trade<produktionsAuftragScript>("Produktionsauftrag", false);
 }
 
 // ---- Games that look for a publisher

@@ -1,7 +1,9 @@
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
+#include "games/newGameScript.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -55,17 +57,16 @@ template <size_t count> void DrawSome(std::array<bool, count>& list, int percent
 }
 
 void DrawFocus(gameScript& game) {
-    int* const weights[] = {&game.gewichtung_grafik, &game.gewichtung_sound, &game.gewichtung_technik,
-                            &game.gewichtung_gameplay};
+    const auto one = [&game]() -> int& {
+        return game.*focusWeights[size_t(Rnd(0, int(focusWeights.size())))];
+    };
     int sum = 0;
-    for (int* weight : weights) {
-        *weight = Rnd(1, 10);
-        sum += *weight;
-    }
-    for (; sum > 20; --sum)
-        --*weights[Rnd(0, 4)];
-    for (; sum < 20; ++sum)
-        ++*weights[Rnd(0, 4)];
+    for (auto weight : focusWeights)
+        sum += game.*weight = Rnd(1, 10);
+    for (; sum > focusPoints; --sum)
+        --one();
+    for (; sum < focusPoints; ++sum)
+        ++one();
 }
 
 void DrawConcept(gameScript& game, const npcScript& studio) {
@@ -213,7 +214,7 @@ void logicScript::CreateNPCGame(int npc, int platform) {
     const int genre = subsidiary && studio->ceo_maingenre >= 0 ? studio->ceo_maingenre : RndGenre();
     if (genre == Genre::none) return;
 
-    gameScript& game = *mS_->prefabs[0].make().get<gameScript>();
+    gameScript& game = FromPrefab<gameScript>();
     game.InitNewGame();
     game.npcID = studio->ID;
     ++studio->entwickelteSpiele;

@@ -13,6 +13,7 @@ class textScript;
 // the player's own, which are developed in a room and can be updated later.
 class engineScript : public Component {
 public:
+    static constexpr size_t prefab = 1;
     static constexpr int ownFrom = 100;
 
     int ID = 0;

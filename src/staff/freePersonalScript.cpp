@@ -1,5 +1,6 @@
 #include "staff/freePersonalScript.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
 #include "games/kinds.hpp"
 #include "record/record.hpp"
@@ -27,7 +28,7 @@ const auto saved =
                 Clamped{&F::grafik, 0, 100}, Clamped{&F::sound, 0, 100}, Clamped{&F::office, 0, 100},
                 Clamped{&F::speed, 0, 100}, Clamped{&F::ausdauer, 0, 100}>(7)
         .texts<&F::characterName>(1)
-        .make([](const F&) { return &F::Make(); })
+        .make([](const F&) { return &FromPrefab<F>(); })
         .finish(Introduce);
 
 template <class People> bool Bears(const char* tag, const std::string& name) {
@@ -46,13 +47,8 @@ int DrawKnown(const std::vector<bool>& exists, int first, int last, int otherwis
 
 } // namespace
 
-freePersonalScript& freePersonalScript::Make() {
-    constexpr size_t prefab = 19;
-    return *Main<mainScript>()->prefabs[prefab].make().get<F>();
-}
-
 freePersonalScript& freePersonalScript::Apply() {
-    F& applicant = Make();
+    F& applicant = FromPrefab<F>();
     applicant.Init();
     Introduce(applicant);
     return applicant;

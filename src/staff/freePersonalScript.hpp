@@ -5,9 +5,10 @@
 // Somebody who would like to work in the studio. Found as "FREEPERSONAL_" + ID with the tag "freePersonal".
 class freePersonalScript : public Component, public Person {
 public:
+    static constexpr size_t prefab = 19;
+
     // Somebody new, as good as the office attracts.
     static freePersonalScript& Apply();
-    static freePersonalScript& Make(); // who is nobody yet
 
 private:
     void Init();

@@ -1,4 +1,5 @@
 #include "business/produktionsAuftragScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "cornerShop.hpp"
 #include "text/textScript.hpp"
 
@@ -154,8 +155,7 @@ TEST_F(Pressing, StopsWhenAWholeBatchNoLongerFitsOnTheShelves) {
 
 TEST_F(Pressing, AnOrderOfAPublisherNeedsNeitherMoneyNorShelves) {
     shelf.object().destroy();
-    const Ref<produktionsAuftragScript> order =
-        mS->prefabs[produktionsAuftragScript::prefab].make().get<produktionsAuftragScript>();
+    const Ref<produktionsAuftragScript> order = FromPrefab<produktionsAuftragScript>();
     frame();
     order->auftragspunkteMax = 5000;
     const int64_t paid = mS->money + order->gehalt;

@@ -1,5 +1,6 @@
 #include "business/auftragScript.hpp"
 #include "business/immobilienScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "cornerShop.hpp"
 #include "engine/store/preferences.hpp"
 #include "staff/walkwaysScript.hpp"
@@ -23,7 +24,7 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
     ChooseOption(player, RoomOf(training), "Training");
     player.pressRow(0);
     const auto offer = [&]() -> auftragScript& {
-        auftragScript& made = *player.mS->prefabs[auftragScript::prefab].make().get<auftragScript>();
+        auftragScript& made = FromPrefab<auftragScript>();
         player.frame();
         return made;
     };

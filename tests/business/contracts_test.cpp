@@ -3,6 +3,7 @@
 #include "business/auftragsspielScript.hpp"
 #include "business/firm.hpp"
 #include "business/produktionsAuftragScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "engine/store/preferences.hpp"
 #include "release/gameMenuScripts.hpp"
 
@@ -19,7 +20,7 @@ void WithdrawAll(const char* tag) {
 }
 
 template <class Kind> Contract& Make() {
-    Kind& offer = *Main<mainScript>()->prefabs[Kind::prefab].make().template get<Kind>();
+    Kind& offer = FromPrefab<Kind>();
     world().startWaiting();
     return offer;
 }
@@ -193,7 +194,7 @@ struct ContractGame : Firm {
     ContractGame() {
         Staff(Build(development));
         WithdrawAll("Auftragsspiel");
-        offer = mS->prefabs[auftragsspielScript::prefab].make().get<auftragsspielScript>();
+        offer = FromPrefab<auftragsspielScript>();
         world().startWaiting();
         offer->gameName = "To Order";
         offer->genre = offer->size = offer->bewertung = 0;

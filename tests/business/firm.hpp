@@ -1,4 +1,5 @@
 #pragma once
+#include "company/fromPrefab.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
 #include "robot/grown.hpp"
@@ -30,7 +31,7 @@ struct Firm : testing::Test {
     }
     // A decent game, released today and sold by the studio itself.
     gameScript& OwnGame(const std::string& name) {
-        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        gameScript& game = FromPrefab<gameScript>();
         game.InitNewGame();
         game.gameName = name;
         game.playerGame = game.fertig = game.warteAufAbschluss = game.veroeffentlicht = game.review = true;

@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "games/newGameScript.hpp"
 #include "market/npcScript.hpp"
@@ -50,7 +51,7 @@ struct Statistics : testing::Test {
     }
 
     gameScript& Released(const std::string& name, int64_t copies) {
-        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        gameScript& game = FromPrefab<gameScript>();
         game.InitNewGame();
         game.gameName = name;
         game.maingenre = game.thema = game.zielgruppe = 0;

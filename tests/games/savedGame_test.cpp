@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "record/recordFamily.hpp"
 #include "studio.hpp"
@@ -8,7 +9,7 @@ namespace {
 constexpr const char* families[] = {"Game", "Game, package 2"};
 
 gameScript& made(int id) {
-    gameScript& game = *Main<mainScript>()->prefabs[gameScript::prefab].make().get<gameScript>();
+    gameScript& game = FromPrefab<gameScript>();
     game.object().rename("GAME_" + std::to_string(id));
     game.ID = id;
     return game;

@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "market/publisherScript.hpp"
 #include "player.hpp"
@@ -9,7 +10,7 @@ namespace {
 // What a beginner makes in the first weeks: something small for the PC, about a topic that suits it, with
 // every slider left in the middle. The boss works on it alone.
 gameScript& FirstGame(RobotPlayer& player) {
-    gameScript& game = *player.mS->prefabs[gameScript::prefab].make().get<gameScript>();
+    gameScript& game = FromPrefab<gameScript>();
     game.playerGame = true;
     game.engine = 0;
     game.InitNewGame();

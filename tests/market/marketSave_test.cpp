@@ -1,6 +1,7 @@
 #include "business/auftragScript.hpp"
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -37,9 +38,9 @@ TEST_F(MarketSave, EverythingComesBack) {
     for (int kind = 0; kind < 3; ++kind) {
         monS->Auftrag(true);
         monS->Auftragsspiele(true);
-        mS->prefabs[produktionsAuftragScript::prefab].make();
+        FromPrefab<produktionsAuftragScript>();
     }
-    freePersonalScript& applicant = freePersonalScript::Make();
+    freePersonalScript& applicant = FromPrefab<freePersonalScript>();
     applicant.ID = 30;
     applicant.characterName = "Ada";
     applicant.sound = 44;

@@ -1,6 +1,7 @@
 #include "business/auftragScript.hpp"
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
@@ -12,12 +13,12 @@ namespace {
 
 struct Offers : MarketStage {
     // All contracts of a kind leave, and so many new ones are on the market.
-    template <class Kind> std::vector<Kind*> Draw(const Name& tag, size_t prefab, int count) {
+    template <class Kind> std::vector<Kind*> Draw(const Name& tag, int count) {
         for (Object& old : world().tagged(tag))
             old.destroy();
         std::vector<Kind*> drawn;
         for (int i = 0; i < count; ++i)
-            drawn.push_back(mS->prefabs[prefab].make().get<Kind>().get());
+            drawn.push_back(&FromPrefab<Kind>());
         world().startWaiting();
         return drawn;
     }
@@ -41,7 +42,7 @@ TEST_F(Offers, ComeByReputationAndOnlyWhileThereIsRoom) {
         std::set<int> seen;
         for (int month = 0; month < 300; ++month) {
             // They are taken, so none of them leaves.
-            for (auftragScript* taken : Draw<auftragScript>("Auftrag", auftragScript::prefab, c.already))
+            for (auftragScript* taken : Draw<auftragScript>("Auftrag", c.already))
                 taken->roomID = 5;
             monS->Auftrag(c.force);
             seen.insert(Count("Auftrag") - c.already);
@@ -94,7 +95,7 @@ TEST_F(Offers, TermsOfWorkAndOfCopies) {
             steps.insert(int(std::round(step)));
             return base;
         };
-        for (auftragScript* job : Draw<auftragScript>("Auftrag", auftragScript::prefab, 400)) {
+        for (auftragScript* job : Draw<auftragScript>("Auftrag", 400)) {
             const double base = check(*job, c.workRate);
             EXPECT_EQ(job->auftragspunkteMax, int(base) / 125 * (c.difficulty + 1));
             EXPECT_EQ(job->auftraggeber, tS->publisher[job->auftraggeberID - 1]);
@@ -103,8 +104,7 @@ TEST_F(Offers, TermsOfWorkAndOfCopies) {
             ids.insert(job->ID);
         }
         EXPECT_EQ(ids.size(), 400u);
-        for (auto* order :
-             Draw<produktionsAuftragScript>("Produktionsauftrag", produktionsAuftragScript::prefab, 400)) {
+        for (auto* order : Draw<produktionsAuftragScript>("Produktionsauftrag", 400)) {
             const double base = check(*order, c.copyRate);
             const int unit = 1000 * (c.difficulty + 1);
             EXPECT_EQ(order->auftragspunkteMax % unit, 0);
@@ -127,7 +127,7 @@ TEST_F(Offers, ContractGamesGrowWithTheYears) {
         SCOPED_TRACE(c.year);
         mS->jahr = c.year;
         int biggest = 0, most = 0, subscriptions = 0;
-        for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", auftragsspielScript::prefab, 500)) {
+        for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 500)) {
             biggest = std::max(biggest, offer->size);
             most = std::max(most, offer->bewertung);
             subscriptions += offer->typ == GameType::abo;
@@ -150,7 +150,7 @@ TEST_F(Offers, WhatAContractGamePays) {
     mS->jahr = 1;
     mS->schwierigkeit = 1;
     mS->auftragsFame = 50;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", auftragsspielScript::prefab, 50)) {
+    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 50)) {
         // Twice the cost for the difficulty, the score, and up to nine times 5000; twice for the reputation.
         const double extra = (offer->gehalt / 1.7 / 2 - 2 * (1000 + 3000) - offer->bewertung * 3000) / 5000;
         EXPECT_NEAR(extra, std::round(extra), 0.001);
@@ -164,10 +164,10 @@ TEST_F(Offers, ContractGamesFitTheirPlatform) {
     old.removed = true;
     platformScript& own = platformScript::Create(501);
     own.player = true;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", auftragsspielScript::prefab, 50))
+    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 50))
         EXPECT_EQ(offer->platform, platformScript::PC) << "neither the old one nor the player's";
     platformScript::Create(2).maxSize = 2;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", auftragsspielScript::prefab, 100)) {
+    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 100)) {
         EXPECT_EQ(offer->platform, 2);
         EXPECT_LE(offer->size, 2);
         EXPECT_LE(offer->bewertung, 72);
@@ -176,7 +176,7 @@ TEST_F(Offers, ContractGamesFitTheirPlatform) {
 
 TEST_F(Offers, GamesWaitForAPublisherForTwoYearsAtMost) {
     auto offer = [&](int year) -> gameScript& {
-        gameScript& game = *mS->prefabs[0].make().get<gameScript>();
+        gameScript& game = FromPrefab<gameScript>();
         game.fertig = true;
         game.publisherAnteil = 30;
         game.jahr = year;

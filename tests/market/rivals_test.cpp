@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
@@ -29,7 +30,7 @@ struct Rivals : MarketStage {
         return newest;
     }
     engineScript& PlayersEngine() {
-        engineScript& engine = *mS->prefabs[1].make().get<engineScript>();
+        engineScript& engine = FromPrefab<engineScript>();
         engine.ID = 100;
         engine.eigenproduktion = engine.fertig = engine.engineVerkaufen = true;
         engine.preis = 40000;

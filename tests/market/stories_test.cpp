@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
@@ -260,7 +261,7 @@ TEST(Awards, GoToTheGamesOfTheYear) {
         Player player;
         player.found("Moonbase");
         for (const Entry& entry : year.games) {
-            gameScript& game = *player.mS->prefabs[gameScript::prefab].make().get<gameScript>();
+            gameScript& game = FromPrefab<gameScript>();
             game.gameName = entry.name;
             game.wertungGesamt = game.wertungSound = game.wertungGrafik = game.pointsSound = entry.score;
             game.veroeffentlicht = true;

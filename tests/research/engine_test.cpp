@@ -1,3 +1,4 @@
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -12,7 +13,7 @@ struct Engines : testing::Test {
     Main<mainScript> mS;
 
     engineScript& Own(std::initializer_list<int> features, int room = -1) {
-        engineScript& engine = *mS->prefabs[1].make().get<engineScript>();
+        engineScript& engine = FromPrefab<engineScript>();
         engine.InitNewEngine(room);
         engine.eigenproduktion = engine.imBesitz = true;
         for (int feature : features)

@@ -2,6 +2,7 @@
 #include "business/auftragScript.hpp"
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/monatsScript.hpp"
 #include "engine/view/camera.hpp"
 #include "market/platformScript.hpp"
@@ -175,7 +176,7 @@ void MakeRoomForJobs(RobotPlayer& player) {
 
     FillLists(player);
     Main<monatsScript>()->Auftragsspiele(true);
-    player.mS->prefabs[produktionsAuftragScript::prefab].make();
+    FromPrefab<produktionsAuftragScript>();
     player.frame();
     for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
         offer.platform = platformScript::PC;
