@@ -1,4 +1,5 @@
 #include "building/floorPlan.hpp"
+#include "rooms/roomScript.hpp"
 
 static const auto known = component<floorPlan>();
 
@@ -25,7 +26,6 @@ bool floorPlan::Open(glm::ivec2 cell, int side) const {
 }
 
 void floorPlan::Survey() {
-    constexpr int bossOffice = 1;
     Box all;
     auto read = [&](const char* tag, auto&& note) {
         for (Object& piece : world().tagged(tag))
@@ -36,7 +36,7 @@ void floorPlan::Survey() {
             }
     };
     read("Ground", [this](Object& tile, size_t at) { ground_[at] = tile; });
-    read("Office", [this](Object&, size_t at) { cells_[at].roomID = bossOffice; });
+    read("Office", [this](Object&, size_t at) { cells_[at].roomID = roomScript::bossOffice; });
     const auto sideOf = [](const Object& piece) { return int(std::round(piece.angles().y / 90)); };
     read("Door", [&](Object& piece, size_t at) { cells_[at].doors |= Bit(sideOf(piece)); });
     read("Wall", [&](Object& piece, size_t at) {

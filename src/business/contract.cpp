@@ -12,6 +12,11 @@ int PayByReputation(int pay) {
     return int(float(pay) + float(pay) * (Main<mainScript>()->auftragsFame / 50));
 }
 
+void AddFame(float change) {
+    float& fame = Main<mainScript>()->auftragsFame;
+    fame = std::clamp(fame + change, 0.f, 100.f);
+}
+
 float Contract::GetFortschritt() const {
     return auftragspunkteMax < 1 ? 0 : 100.0f / float(auftragspunkteMax) * float(auftragspunkte);
 }
@@ -37,10 +42,6 @@ void Contract::Fine() const {
     mS_->AddMoney(AusgabenSonstiges, strafe);
     Main<produktionScript>()->strafzahlungBuffer = strafe;
     mS_->menuState = penaltyState_;
-}
-
-void Contract::AddFame(float change) const {
-    mS_->auftragsFame = std::clamp(mS_->auftragsFame + change, 0.f, 100.f);
 }
 
 // Work that is done in the very week in which it is late counts as done.

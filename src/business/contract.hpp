@@ -8,6 +8,7 @@ class mainScript;
 
 // Publishers pay more to a company that they have heard good things of.
 int PayByReputation(int pay);
+void AddFame(float change);
 
 // What contract work and orders for copies have in common: a publisher pays for so much in so many weeks.
 struct Contract {
@@ -25,7 +26,7 @@ struct Contract {
     float GetFortschritt() const; // percent
     bool IsOffer() const { return ID != 0 && roomID == -1; }
     void Accept(int room, bool followOn); // it stays on offer if there is no such room
-    void GiveUp(); // costs the penalty, and it is on offer again
+    void GiveUp();                        // costs the penalty, and it is on offer again
 
 protected:
     // Its slot in a room, and the notice of its penalty.
@@ -54,7 +55,6 @@ private:
     void Deliver();
     void Fail() const;
     void Fine() const;
-    void AddFame(float change) const;
 
     JobSlot slot_;
     int penaltyState_;

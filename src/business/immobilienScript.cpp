@@ -49,10 +49,14 @@ std::string immobilienScript::SceneOf(int property) {
     return (number < 10 ? "scene00" : "scene0") + std::to_string(number);
 }
 
-int immobilienScript::GetImmoNum() const {
+std::optional<int> immobilienScript::PropertyOf(std::string_view scene) {
     for (int property = 0; property < count; ++property)
-        if (SceneOf(property) == world().scene()) return property;
-    return 0;
+        if (SceneOf(property) == scene) return property;
+    return std::nullopt;
+}
+
+int immobilienScript::GetImmoNum() const {
+    return PropertyOf(world().scene()).value_or(garage);
 }
 
 int immobilienScript::GetImmobilienpreis(int property) const {

@@ -1,5 +1,7 @@
 #pragma once
 #include "company/places.hpp"
+#include <optional>
+#include <string>
 
 class mainScript;
 
@@ -8,11 +10,13 @@ class immobilienScript : public Component {
 public:
     static constexpr int place = Place::controller;
     static constexpr int count = 12;
+    static constexpr int garage = 0, shop = 1; // where companies begin
 
     std::vector<int> preisImmobilie, monatskostenImmobilie; // on the easiest difficulty
 
     static std::string SceneOf(int property);
-    int GetImmoNum() const; // where the studio is
+    static std::optional<int> PropertyOf(std::string_view scene); // none if it is no building
+    int GetImmoNum() const;                                       // where the studio is
     int GetImmobilienpreis(int property) const;
     int GetImmobilienMonatskosten(int property) const;
     void BerechneMonatskosten(); // the rent

@@ -1,3 +1,4 @@
+#include "business/immobilienScript.hpp"
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
@@ -37,7 +38,8 @@ Routine logicScript::LoadNewGame(int difficulty) {
         co_return;
     }
     preferences().set("LoadGame", saveScript::handOver);
-    world().loadScene(mS_->beschleunigterStart ? "scene001" : "scene002");
+    world().loadScene(immobilienScript::SceneOf(mS_->beschleunigterStart ? immobilienScript::shop
+                                                                         : immobilienScript::garage));
 }
 
 void logicScript::LoadOldGame(int slot) {

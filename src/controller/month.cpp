@@ -45,7 +45,7 @@ void monatsScript::Instandhaltung() {
 
 void monatsScript::TochterfirmenMonatskosten() {
     for (npcScript& studio : world().tagged<npcScript>("NPC")) {
-        if (studio.aktien < 100) continue;
+        if (!studio.IsTochterfirma()) continue;
         mS_->AddMoney(AusgabenSonstiges, studio.GetMonatskosten());
         // Their shares of the last twelve months, the running one last.
         std::rotate(studio.umsatzbeteiligung.begin(), studio.umsatzbeteiligung.begin() + 1,

@@ -241,3 +241,8 @@ int WeeklyDemand(const gameScript& game) {
         copies = step(game, copies);
     return copies;
 }
+
+void FadeHype(float& hype) {
+    for (float strong : {0, 5000, 15000, 25000, 50000})
+        if (hype > strong) hype -= 100;
+}

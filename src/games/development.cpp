@@ -1,8 +1,8 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "games/developmentEvents.hpp"
 #include "games/figures.hpp"
-#include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"
@@ -93,22 +93,10 @@ void gameScript::RandomEvent() {
     if (Rnd(0, 100 - mS_->schwierigkeit) != 1) return;
     if (std::min({pointsGameplay, pointsGrafik, pointsSound, pointsTechnik}) < 5) return;
 
-    // What each event moves, and where to.
-    static constexpr struct {
-        float gameScript::*points;
-        bool up;
-    } events[DevelopmentEvent::count] = {
-        {&gameScript::pointsBugs, true},      {&gameScript::pointsGrafik, false},
-        {&gameScript::pointsSound, false},    {&gameScript::pointsTechnik, false},
-        {&gameScript::pointsGameplay, false}, {&gameScript::pointsBugs, false},
-        {&gameScript::pointsGrafik, true},    {&gameScript::pointsSound, true},
-        {&gameScript::pointsTechnik, true},   {&gameScript::pointsGameplay, true},
-        {&gameScript::marketing, true},       {&gameScript::marketing, false}};
-
-    randomTyp = Rnd(0, DevelopmentEvent::count);
-    const auto [member, up] = events[randomTyp];
-    float& points = this->*member;
-    if (member == &gameScript::marketing)
+    randomTyp = Rnd(0, int(developmentEvents.size()));
+    const auto [figure, up] = developmentEvents[size_t(randomTyp)];
+    float& points = this->*figure;
+    if (figure == &gameScript::marketing)
         randomAmount = Rnd(1000, 10000);
     else
         randomAmount = int(RndF(1, points * 0.05f) + (up ? 5 : 0));

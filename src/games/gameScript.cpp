@@ -57,12 +57,10 @@ void gameScript::OpenDialog(int state) {
 
 // A room with another job is left alone: the game waits for an idle one.
 void gameScript::ClaimRoom() {
-    for (roomScript& room : world().tagged<roomScript>("Room")) {
-        if (room.typ != RoomType::development || room.IsOnWork()) continue;
-        room.workID = ID;
-        roomID = room.ID;
-        return;
-    }
+    const Ref<roomScript> room = IdleRoom(RoomType::development);
+    if (!room) return;
+    room->workID = ID;
+    roomID = room->ID;
 }
 
 bool gameScript::AnnounceFinished() {
@@ -111,7 +109,7 @@ void gameScript::EndSales() {
 
     verkaufEnde = true;
     Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
-    if (!auftrag && studio && studio->aktien < 100 && myES_ && myES_->eigenproduktion &&
+    if (!auftrag && studio && !studio->IsTochterfirma() && myES_ && myES_->eigenproduktion &&
         myES_->engineVerkaufen)
         OpenDialog(MenuState::engineIncome);
 }

@@ -109,7 +109,6 @@ private:
     bool MonthCloses() const;
     int PriceByAge() const;
     void TireBuyers();
-    void FadeHype();
     int Deliver(int wanted); // as far as there are copies
     void UpdateAbos(int sold);
     int UpdateF2P(int sold);

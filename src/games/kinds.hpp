@@ -49,25 +49,6 @@ enum {
 };
 }
 
-// What can happen to a game in development.
-namespace DevelopmentEvent {
-enum {
-    bugsUp,
-    grafikDown,
-    soundDown,
-    technikDown,
-    gameplayDown,
-    bugsDown,
-    grafikUp,
-    soundUp,
-    technikUp,
-    gameplayUp,
-    hypeUp,
-    hypeDown,
-    count
-};
-}
-
 // Features that rules know by name.
 namespace Feature {
 enum {

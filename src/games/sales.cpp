@@ -26,7 +26,7 @@ void gameScript::UpdateVerkauf() {
 
     if (playerGame) TireBuyers();
     int sold = WeeklyDemand(*this);
-    FadeHype();
+    FadeHype(marketing);
     if (publisherID == -1 && typ != GameType::f2p) sold = Deliver(sold);
 
     int64_t inApp = 0;
@@ -86,13 +86,6 @@ void gameScript::TireBuyers() {
     wochenImGewinnProzentAbzug = std::max(wochenImGewinnProzentAbzug, typ == GameType::retail ? 0.1f : 0.5f);
 }
 
-void gameScript::FadeHype() {
-    if (marketing <= 0) return;
-    marketing -= 100;
-    for (float strong : {5000, 15000, 25000, 50000})
-        if (marketing > strong) marketing -= 100;
-}
-
 // Who finds no copy waits for the next ones, but not for ever.
 int gameScript::Deliver(int wanted) {
     const int64_t orders = int64_t(warteliste) + wanted;
@@ -119,7 +112,7 @@ void gameScript::PayStudio(int sold, int64_t inApp) {
     const int64_t growth = isFree ? inApp * 5 : int64_t(20 * difficulty + 20) * sold;
     studio->firmenwert = int(std::clamp<int64_t>(studio->firmenwert + growth, 0, 2000000000));
 
-    if (studio->aktien < 100) return;
+    if (!studio->IsTochterfirma()) return;
     const int64_t share = isFree ? inApp / 5 : sold;
     mS_->AddMoney(UmsatzTochterfirmen, share);
     tochterfirmaAnteil += share;

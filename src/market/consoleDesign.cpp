@@ -106,12 +106,10 @@ void platformScript::step(float) {
 }
 
 void platformScript::ClaimRoom() {
-    for (roomScript& room : world().tagged<roomScript>("Room")) {
-        if (room.typ != RoomType::console || room.IsOnWork()) continue;
-        if (punkte < punkteMax) room.consoleID = ID;
-        roomID = room.ID;
-        return;
-    }
+    const Ref<roomScript> room = IdleRoom(RoomType::console);
+    if (!room) return;
+    if (punkte < punkteMax) room->consoleID = ID;
+    roomID = room->ID;
 }
 
 // It takes the place of the model before it.

@@ -179,7 +179,7 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
 
 void eventScript::ReleaseFirstGame(int platformID) {
     for (npcScript& studio : world().tagged<npcScript>("NPC"))
-        if (studio.aktien < 100) return lS_->CreateNPCGame(studio.ID, platformID);
+        if (!studio.IsTochterfirma()) return lS_->CreateNPCGame(studio.ID, platformID);
 }
 
 void eventScript::RemovePlatform(const HistoryEvent& event) {

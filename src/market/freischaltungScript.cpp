@@ -1,4 +1,5 @@
 #include "market/freischaltungScript.hpp"
+#include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
@@ -67,7 +68,7 @@ Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
                  .genres = Researched(studio.forschung_Genre),
                  .onlineGames = studio.forschung_Features[Feature::online],
                  .movies = studio.forschung_Genre[Genre::movie],
-                 .moved = world().scene() != "scene002",
+                 .moved = immobilienScript::PropertyOf(world().scene()) != immobilienScript::garage,
                  .week = WeekOf(studio.jahr, studio.monat, studio.woche)};
     auto atLeast = [](int64_t& most, double one) { most = std::max(most, int64_t(one)); };
     for (const gameScript& game : logic.scriptGames) {

@@ -48,7 +48,7 @@ int npcScript::GetMonatskosten() const {
 }
 
 int npcScript::BlockPrice() const {
-    return int(float(firmenwert) * 0.25f);
+    return firmenwert / 4;
 }
 
 void npcScript::BuyBlock() {
@@ -62,7 +62,7 @@ void npcScript::BuyBlock() {
 
 void npcScript::SellBlock() {
     mS_->AddMoney(UmsatzSonstiges, BlockPrice());
-    aktien -= block;
+    aktien = std::max(aktien - block, 0);
     closed = false;
 }
 

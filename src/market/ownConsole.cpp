@@ -1,5 +1,6 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
+#include "games/demand.hpp"
 #include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>
@@ -62,9 +63,7 @@ float platformScript::UnitsWanted() {
     float demand = 2500 - float(preis) + 10 * float(games) + 0.001f * float(mS_->fans);
     if (marketing > 0) {
         demand *= 1 + 0.5f * std::min(marketing / 20'000, 2.0f);
-        marketing -= 100;
-        for (float much : {5'000, 15'000, 25'000, 50'000})
-            if (marketing > much) marketing -= 100;
+        FadeHype(marketing);
     }
     float units = demand * qualitaet - float(Rnd(0, 10'000));
     if (units > 1'000'000) units = float(1'000'000 + Rnd(0, 500'000));

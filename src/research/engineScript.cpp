@@ -1,5 +1,6 @@
 #include "research/engineScript.hpp"
 #include "company/chance.hpp"
+#include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
@@ -46,7 +47,7 @@ engineScript& engineScript::Create(int roomID, const engineScript* old) {
     constexpr int usualPrice = 10000;
     Main<mainScript> mS_;
     ++mS_->engineNummer;
-    engineScript& engine = *mS_->prefabs[1].make().get<engineScript>();
+    engineScript& engine = FromPrefab<engineScript>();
     engine.eigenproduktion = engine.imBesitz = true;
     engine.InitNewEngine(roomID);
     engine.preis = usualPrice;
@@ -115,12 +116,10 @@ void engineScript::step(float) {
 
 // After the studio has moved, a project looks for a new place.
 void engineScript::FindRoom() {
-    for (roomScript& room : lS_->scriptRooms) {
-        if (room.typ != RoomType::development || room.IsOnWork()) continue;
-        room.engineID = ID;
-        roomID = room.ID;
-        return;
-    }
+    const Ref<roomScript> room = IdleRoom(RoomType::development);
+    if (!room) return;
+    room->engineID = ID;
+    roomID = room->ID;
 }
 
 void engineScript::Finish() {
@@ -168,7 +167,7 @@ static const auto saved =
         .texts<&engineScript::engineName>(1)
         .fields<&engineScript::features>()
         .make([](const engineScript& stored) {
-            Object& engine = Main<mainScript>()->prefabs[1].make();
-            engine.rename("ENGINE_" + std::to_string(stored.ID));
-            return engine.get<engineScript>().get();
+            engineScript& engine = FromPrefab<engineScript>();
+            engine.object().rename("ENGINE_" + std::to_string(stored.ID));
+            return &engine;
         });

@@ -12,8 +12,8 @@ public:
     // By course.
     std::vector<int> training_preis, training_needpoints;
     std::vector<int> training_freischaltung_jahr; // from when on it is offered
-    std::vector<int> training_projahr =
-        std::vector<int>(courses, usesPerYear); // how often it can still be taken this year
+    // How often it can still be taken this year.
+    std::vector<int> training_projahr = std::vector<int>(courses, usesPerYear);
 
     static Picture Icon(int course);
     bool IsOffered(int course) const;

@@ -43,6 +43,12 @@ Ref<roomScript> SelectedRoom() {
     return world().find<roomScript>("ROOM_", Main<mainScript>()->selectedRoomID);
 }
 
+Ref<roomScript> IdleRoom(int typ) {
+    for (roomScript& room : world().tagged<roomScript>("Room"))
+        if (room.typ == typ && !room.IsOnWork()) return room;
+    return nullptr;
+}
+
 void roomScript::start() {
     // Rooms that were loaded together don't all count in the same frame.
     calcAmountWorkerTimer = secondsBetweenCounts * float(object().number() % 11) / 11;

@@ -102,3 +102,5 @@ private:
 
 // The room for which the open dialog was opened; none if it is gone.
 Ref<roomScript> SelectedRoom();
+// A room of this RoomType without a job, for a project that has lost its own.
+Ref<roomScript> IdleRoom(int typ);

@@ -1,4 +1,5 @@
 #include "savegame/saveScript.hpp"
+#include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
@@ -102,13 +103,6 @@ std::string Now() {
     return text;
 }
 
-// "scene001" to "scene012"
-bool IsBuilding(std::string_view scene) {
-    for (int i = 1; i <= 12; ++i)
-        if (scene == (i < 10 ? "scene00" : "scene0") + std::to_string(i)) return true;
-    return false;
-}
-
 } // namespace
 
 bool saveScript::SaveBuffer(int slot) {
@@ -144,8 +138,8 @@ std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
     if (!reader.damage().empty()) return reader.damage();
     if (!reader.holds<int>("saveGameVersion") || reader.get<int>("saveGameVersion") != saveGameVersion)
         return "it is of another version";
-    if (slot != handOver &&
-        (!reader.holds<std::string>("scene") || !IsBuilding(reader.get<std::string>("scene"))))
+    if (slot != handOver && (!reader.holds<std::string>("scene") ||
+                             !immobilienScript::PropertyOf(reader.get<std::string>("scene"))))
         return "there is no such scene";
     for (const char* name : reading)
         if (const RecordFamily* family = RecordFamily::find(name))
@@ -193,7 +187,7 @@ Routine saveScript::LoadBuffer(int slot) {
 
 void saveScript::LoadScene(int slot) const {
     const std::string& scene = SaveSlot::Look(slot).scene;
-    if (IsBuilding(scene))
+    if (immobilienScript::PropertyOf(scene))
         world().loadScene(scene);
     else
         logProblem("slot " + std::to_string(slot) + " names no building");

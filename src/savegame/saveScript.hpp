@@ -19,8 +19,8 @@ public:
     // Slots 0 to 11 stand in the lists of saves.
     static constexpr int slots = 12;
     static constexpr int autosave = 6; // also written at each new year
-    static constexpr int handOver =
-        99; // from scene to scene: for a new company, and for one that moves house
+    // From scene to scene: for a new company, and for one that moves house.
+    static constexpr int handOver = 99;
 
     int saveGameVersion = 8; // of the files; others are refused
     int64_t fate = 0;        // what will happen: the state of world().fate when the company was saved

@@ -1,3 +1,4 @@
+#include "games/developmentEvents.hpp"
 #include "games/gameStage.hpp"
 
 namespace {
@@ -137,7 +138,7 @@ TEST_F(Development, SomethingHappensNowAndThen) {
     }
     EXPECT_GE(project.pointsBugs, 0);
     EXPECT_GE(project.marketing, 0);
-    EXPECT_EQ(seen.size(), size_t(DevelopmentEvent::count));
+    EXPECT_EQ(seen.size(), developmentEvents.size());
 }
 
 } // namespace

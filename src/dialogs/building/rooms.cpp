@@ -1,5 +1,6 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
+#include "business/immobilienScript.hpp"
 #include "dialogs/family.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
@@ -88,7 +89,8 @@ public:
 private:
     // The garage has no room for a second office.
     bool IsLocked(const Offer& offer) const {
-        if (offer.typ == RoomType::office) return world().scene() == "scene002";
+        if (offer.typ == RoomType::office)
+            return immobilienScript::PropertyOf(world().scene()) == immobilienScript::garage;
         return offer.unlocked && !(*mS_.*offer.unlocked);
     }
 

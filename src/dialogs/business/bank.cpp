@@ -26,12 +26,9 @@ public:
 private:
     // Sells block after block, until the company can go on.
     void AktienAbstossen() {
-        constexpr int block = 25;
         for (npcScript& studio : world().tagged<npcScript>("NPC"))
             while (studio.aktien > 0 && mS_->money <= Ledger::bankruptcy) {
-                mS_->AddMoney(UmsatzSonstiges, studio.firmenwert / 4);
-                studio.closed = false;
-                studio.aktien = std::max(0, studio.aktien - block);
+                studio.SellBlock();
                 if (mS_->money > Ledger::bankruptcy) Close();
             }
     }

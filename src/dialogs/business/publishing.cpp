@@ -23,9 +23,8 @@ public:
                        Redraw();
                    })
             .show([](Row row, const G& game) {
-                constexpr float pointsAStar = 18;
                 ShowGame(row, game);
-                row["Stars"].picture(Stars(int(game.wertungGesamt / pointsAStar), 5));
+                row["Stars"].picture(Stars(StarsOf(game), 5));
                 row["Share"].text(Percent(game.publisherAnteil));
                 row["Fee"].text(Dollars(gameMenuScripts::GetAngebotsPreis(game)));
             });

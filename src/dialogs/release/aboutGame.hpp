@@ -11,6 +11,8 @@ public:
 
 protected:
     gameScript& Game() const { return *gmS_->selGameS_; }
+    // How good a finished game of another studio is, in stars of five.
+    static int StarsOf(const gameScript& game) { return int(game.wertungGesamt / 18); }
 
     Main<gameMenuScripts> gmS_;
 };

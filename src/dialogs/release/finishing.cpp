@@ -124,8 +124,8 @@ private:
     }
 
     int filter = 0; // the heading that sorts the publishers
-    size_t takers =
-        0; // how many of them want the game; without one even the tutorial lets the player go back
+    // How many of them want the game. Without one even the tutorial lets the player go back.
+    size_t takers = 0;
 };
 
 using S = finishingScript;

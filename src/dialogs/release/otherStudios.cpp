@@ -24,7 +24,7 @@ public:
     void GUI_GameVonTochterfirmerFertig_Init() {
         gameScript& game = Game();
         game.CalcReview();
-        const int stars = int(game.wertungGesamt / 18);
+        const int stars = StarsOf(game);
         if (!Studio() || Studio()->automatic || stars < mS_->minStarsTochterfirma) return LeaveToStudio();
         ShowCard();
         Page()["Typed"].text(game.gameName);

@@ -1,5 +1,6 @@
 #include "company/numbers.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "games/developmentEvents.hpp"
 
 // How a game in development stands, and what has just happened to it.
 class projectScript : public AboutGame {
@@ -22,22 +23,21 @@ public:
     }
 
     void GUI_Event_Init() {
-        enum Icon { hype = 16, gameplay = 43, graphics, sound, bugs = 48, technology = 54 };
-        constexpr bool up = true, down = false;
-        static constexpr std::pair<Icon, bool> events[DevelopmentEvent::count] = {
-            {bugs, up},       {graphics, down}, {sound, down},  {technology, down},
-            {gameplay, down}, {bugs, down},     {graphics, up}, {sound, up},
-            {technology, up}, {gameplay, up},   {hype, up},     {hype, down}};
-        const gameScript& game = Game();
-        const auto [icon, rose] = events[game.randomTyp];
+        using G = gameScript;
+        static constexpr std::pair<float G::*, int> icons[] = {
+            {&G::pointsGameplay, 43}, {&G::pointsGrafik, 44}, {&G::pointsSound, 45},
+            {&G::pointsTechnik, 54},  {&G::pointsBugs, 48},   {&G::marketing, 16}};
+        const G& game = Game();
+        const auto [figure, rose] = developmentEvents[game.randomTyp];
+        const int icon = std::ranges::find(icons, figure, &std::pair<float G::*, int>::first)->second;
         const float percent = gameMenuScripts::GetHype(float(game.randomAmount));
-        const int amount = icon == hype ? int(RoundEven(percent)) : game.randomAmount;
+        const int amount = figure == &G::marketing ? int(RoundEven(percent)) : game.randomAmount;
         const Page page;
         page["Name"].text(game.gameName);
         page["Text"].text(tS_->gameEvents[game.randomTyp]);
         page["Picture"].picture(mS_->bmpSprites[icon]);
         page["Amount"].text((rose ? "+" : "-") + Amount(amount));
-        ShowMood(page["Amount"], icon == bugs ? !rose : rose);
+        ShowMood(page["Amount"], rose != (figure == &G::pointsBugs));
     }
 
     void GUI_Event(Word word) {

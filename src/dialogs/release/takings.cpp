@@ -1,3 +1,4 @@
+#include "business/contract.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "games/figures.hpp"
 #include "market/publisherScript.hpp"
@@ -98,7 +99,7 @@ public:
 
         if (word != "JA") return;
         mS_->AddMoney(UmsatzAuftrag, payment);
-        mS_->auftragsFame = std::clamp(mS_->auftragsFame + (success ? 3 : -1.5f), 0.f, 100.f);
+        AddFame(success ? 3 : -1.5f);
         if (success) mS_->Achieve("ACH_ASPIEL");
         Close();
     }

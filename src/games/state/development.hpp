@@ -18,7 +18,7 @@ struct GameDevelopment {
     int devKosten = 0;       // grows with all later work on it
     int guteGenreKombie = 0; // 1: its genres go well together
 
-    int randomTyp = 0, randomAmount = 0; // the last DevelopmentEvent, for its dialog
+    int randomTyp = 0, randomAmount = 0; // the last of `developmentEvents`, for its dialog
 
     bool fertig = false;
     bool warteAufAbschluss = false;     // finished, but the player still polishes it
