@@ -51,7 +51,6 @@ static constexpr ErrorState refusals[] = {
 constinit const std::span<const ErrorState> errorStates = refusals;
 
 const ErrorState* FindErrorState(int menuState) {
-    auto found = std::find_if(errorStates.begin(), errorStates.end(),
-                              [menuState](const ErrorState& error) { return error.state == menuState; });
+    const auto found = std::ranges::find(errorStates, menuState, &ErrorState::state);
     return found == errorStates.end() ? nullptr : &*found;
 }

@@ -92,8 +92,7 @@ void StoreOptions(const GameOptions& options) {
 }
 
 bool readValue(const Value& value, const Option*& to) {
-    auto found = std::find_if(gameOptions.begin(), gameOptions.end(),
-                              [&value](const Option& option) { return option.key == value.text; });
+    const auto found = std::ranges::find(gameOptions, value.text, &Option::key);
     if (found == gameOptions.end()) return false;
     to = &*found;
     return true;

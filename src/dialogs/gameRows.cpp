@@ -1,4 +1,5 @@
 #include "dialogs/gameRows.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "development/studios.hpp"
@@ -31,8 +32,7 @@ std::string TopicsOf(const gameScript& game) {
 }
 
 void ShowMood(Widget& label, bool good) {
-    constexpr size_t gain = 2, loss = 5;
-    label.textColor(Main<mainScript>()->colors.at(good ? gain : loss));
+    label.textColor(Main<mainScript>()->colors.at(good ? Hue::good : Hue::bad));
 }
 
 void ShowProfit(Widget& label, int64_t profit) {

@@ -1,4 +1,5 @@
 #include "dialogs/thingRows.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "games/homeLanguage.hpp"
 #include "text/figures.hpp"
@@ -52,9 +53,8 @@ void ShowStanding(Row row, int stars, bool trend, bool antiTrend) {
 }
 
 static void ShowSubject(Row row, int stars, bool trend, bool antiTrend) {
-    constexpr size_t good = 2, bad = 5; // of the colours
     ShowStanding(row, stars, trend, antiTrend);
-    if (trend || antiTrend) row["Name"].textColor(mS_->colors.at(antiTrend ? bad : good));
+    if (trend || antiTrend) row["Name"].textColor(mS_->colors.at(antiTrend ? Hue::bad : Hue::good));
 }
 
 void ShowGenre(Row row, int genre) {
@@ -122,7 +122,7 @@ void ShowProtection(Row row, int system) {
 void ShowPlatform(Row row, const platformScript& platform) {
     const bool out = platform.complete || !platform.player;
     ShowOption(row, platform.pic_sprite, platform.platformName);
-    if (platform.player) row["Name"].textColor(mS_->colors.at(1));
+    if (platform.player) row["Name"].textColor(mS_->colors.at(Hue::own));
     row["Stars"].picture(Stars(platform.stars));
     row["Size"].picture(mS_->spriteSizes[platform.maxSize]);
     row["Date"].text(out ? Date(platform.jahr, platform.monat, platform.woche) : tS_->text[585]);

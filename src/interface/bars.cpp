@@ -1,3 +1,4 @@
+#include "company/hue.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
@@ -128,7 +129,7 @@ void interfaceScript::RenderOffers() {
 void interfaceScript::RenderMoney() {
     Widget& money = interface_Objects[Hud::money];
     money.text(Dollars(std::llround(mS_->moneyShow)));
-    money.textColor(mS_->money < 0 ? mS_->colors.at(12) : theme().ink);
+    money.textColor(mS_->money < 0 ? mS_->colors.at(Hue::debt) : theme().ink);
     std::string exactly = std::to_string(mS_->money);
     exactly.insert(mS_->money < 0 ? 1 : 0, "$");
     interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], Colon(), exactly}));

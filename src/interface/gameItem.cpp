@@ -1,4 +1,5 @@
 #include "interface/gameItem.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/kinds.hpp"
@@ -36,8 +37,6 @@ enum : size_t {
     remaster = 26,
     sequel = 27
 };
-
-constexpr size_t gainColor = 2, lossColor = 5; // of the company's colours
 } // namespace
 
 // A game that is free counts players and purchases in place of subscribers and a waiting list.
@@ -60,7 +59,7 @@ void gameItem::step(float) {
     if (std::exchange(hintLanguage_, mS_->sprache) != mS_->sprache) WriteHint();
     const bool soldOut = game.publisherID == -1 && game.typ != GameType::f2p && game.lagerbestand < 1;
     gui_objects[name].text(game.gameName);
-    gui_objects[name].textColor(soldOut ? mS_->colors.at(lossColor) : theme().ink);
+    gui_objects[name].textColor(soldOut ? mS_->colors.at(Hue::bad) : theme().ink);
 
     // Beyond two thousand million the running figure is too coarse.
     constexpr int64_t exactFrom = 2'000'000'000;
@@ -88,7 +87,7 @@ void gameItem::RenderFigures() {
     gui_objects[weeksOnSale].text(std::to_string(game.wochenImVerkauf));
     const int64_t gain = game.GetGewinn();
     gui_objects[profit].text(Dollars(gain));
-    gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? lossColor : gainColor));
+    gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? Hue::bad : Hue::good));
     gui_objects[hype].text(count(gameMenuScripts::GetHype(game.marketing)));
 
     const std::pair<size_t, bool> marks[] = {{budget, game.budgetGame}, {bundle, game.bundle},

@@ -37,10 +37,6 @@ template <class Table> auto PressedKey(const Table& table) {
         if (entry.key != SDLK_UNKNOWN && !ui().focused() && input().pressed(entry.key)) pressed = &entry;
     return pressed;
 }
-
-bool CtrlHeld() {
-    return input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
-}
 } // namespace
 
 // ---- The bars
@@ -128,7 +124,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!shown) return;
 
     const MainButton* pressed = Find(mainButtons, button);
-    if (!input().held(SDLK_LSHIFT) && !CtrlHeld()) {
+    if (!input().held(SDLK_LSHIFT) && !input().ctrlHeld()) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
     }

@@ -1,4 +1,5 @@
 #include "interface/page.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "engine/log.hpp"
 #include "interface/menuScript.hpp"
@@ -21,6 +22,5 @@ Widget& Row::operator[](PartName part) const {
 }
 
 void Warn(Widget& label, bool on) {
-    constexpr size_t badNews = 5; // of the colours
-    label.textColor(on ? Main<mainScript>()->colors.at(badNews) : theme().ink);
+    label.textColor(on ? Main<mainScript>()->colors.at(Hue::bad) : theme().ink);
 }

@@ -1,3 +1,4 @@
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
@@ -8,18 +9,15 @@
 
 namespace {
 
-// Places in `mainScript::colors`.
-enum Hue : size_t { plain = 8, sound = 10, grafik = 11, motion = 13, support = 15, coordination = 16 };
-
-constexpr std::pair<int, Hue> whileChoosing[] = {{MenuState::sendingToRoom, plain},
-                                                 {MenuState::movingJob, plain},
-                                                 {MenuState::choosingSupported, support},
-                                                 {MenuState::choosingCoordinated, coordination}};
-constexpr std::pair<JobSlot, Hue> whileImproving[] = {{&RoomJobs::alphaID, plain},
-                                                      {&RoomJobs::gameplayID, plain},
-                                                      {&RoomJobs::soundID, sound},
-                                                      {&RoomJobs::grafikID, grafik},
-                                                      {&RoomJobs::motionID, motion}};
+constexpr std::pair<int, size_t> whileChoosing[] = {{MenuState::sendingToRoom, Hue::toRoom},
+                                                    {MenuState::movingJob, Hue::toRoom},
+                                                    {MenuState::choosingSupported, Hue::support},
+                                                    {MenuState::choosingCoordinated, Hue::coordination}};
+constexpr std::pair<JobSlot, size_t> whileImproving[] = {{&RoomJobs::alphaID, Hue::toRoom},
+                                                         {&RoomJobs::gameplayID, Hue::toRoom},
+                                                         {&RoomJobs::soundID, Hue::sound},
+                                                         {&RoomJobs::grafikID, Hue::grafik},
+                                                         {&RoomJobs::motionID, Hue::motion}};
 
 // None once the game has left it.
 Ref<roomScript> DevelopmentRoomOf(const Ref<gameScript>& game) {
@@ -31,19 +29,19 @@ Ref<roomScript> DevelopmentRoomOf(const Ref<gameScript>& game) {
 
 void roomScript::ConnectionLines() const {
     if (mS_->invisConnections) return;
-    const auto draw = [this](const glm::vec3& to, Hue hue, float width) {
+    const auto draw = [this](const glm::vec3& to, size_t hue, float width) {
         WorldLine{.from = Centre(), .to = to, .color = mS_->colors.at(hue), .width = width, .twoHeads = true}
             .draw();
     };
-    const auto link = [&](const Ref<roomScript>& other, Hue hue) {
+    const auto link = [&](const Ref<roomScript>& other, size_t hue) {
         if (other) draw(other->Centre(), hue, 18);
     };
 
     for (const auto& [state, hue] : whileChoosing)
         if (mS_->menuState == state && mS_->selectedRoomID == ID) draw(PointedFloor(), hue, 26);
     if (mS_->menuState != MenuState::none) return;
-    link(koordinierenRoomS_, coordination);
-    link(suppDevRoomS_, support);
+    link(koordinierenRoomS_, Hue::coordination);
+    link(suppDevRoomS_, Hue::support);
     for (const auto& [slot, hue] : whileImproving)
         if (this->*slot != -1) link(DevelopmentRoomOf(GameAtWork()), hue);
 }

@@ -14,7 +14,7 @@ constexpr int mostRows = 6;
 
 // The group of the function key that is held with Ctrl: 1 to 12, or 0. The highest key counts.
 int HeldGroup() {
-    if (!input().held(SDLK_LCTRL) && !input().held(SDLK_RCTRL)) return 0;
+    if (!input().ctrlHeld()) return 0;
     for (int group = 12; group > 0; --group)
         if (input().held(SDLK_F1 + group - 1)) return group;
     return 0;

@@ -1,5 +1,6 @@
 #include "staff/characterScript.hpp"
 #include "company/chance.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/lines.hpp"
@@ -31,8 +32,8 @@ void characterScript::start() {
     object().turn({0, 225, 0}); // towards the player
     for (Skill skill : skillFields)
         this->*skill = std::max(this->*skill, 10.0f);
-    kiTimer =
-        kiInterval * float(ID % 100) / 100; // those who were loaded together don't all look round at once
+    // Those who were loaded together don't all look round at once.
+    kiTimer = kiInterval * float(ID % 100) / 100;
     if (mS_->InBuilding()) ShowIconsOver(*this);
 }
 
@@ -63,12 +64,11 @@ void characterScript::Fall(float seconds) {
 // A line to its room, unless that is plain to see.
 void characterScript::DrawConnection() const {
     constexpr float shortest = 60; // pixels
-    constexpr size_t hue = 9;      // of the colours
     const auto pixel = [](const glm::vec3& place) { return glm::vec2(Camera::current()->project(place)); };
     if (glm::distance(pixel(object().position()), pixel(rS_->Centre())) > shortest)
         WorldLine{.from = object().position(),
                   .to = rS_->Centre(),
-                  .color = mS_->colors.at(hue),
+                  .color = mS_->colors.at(Hue::fromEmployee),
                   .running = 2 * float(world().seconds())}
             .draw();
 }

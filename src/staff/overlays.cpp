@@ -1,4 +1,5 @@
 #include "staff/overlays.hpp"
+#include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "engine/input/input.hpp"
@@ -53,7 +54,7 @@ public:
         if (!workBar->shown()) cS_->arbeitsfortschritt = 0;
         workBar->fill(cS_->arbeitsfortschritt / 100);
 
-        const bool asked = input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
+        const bool asked = input().ctrlHeld();
         if (asked && !group->shown()) SetBestSkill();
         group->show(asked);
     }
@@ -134,11 +135,10 @@ public:
     void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
         constexpr int pictures[WorkPointKind::count] = {48, 43, 44, 45, 54, 62,  54, 54,  101, -1, 138,
                                                         54, 48, 43, 45, 44, 219, 48, 221, 54,  0};
-        constexpr size_t good = 2, bad = 5; // of the colours
         kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
                                                          : mS_->bmpSprites[pictures[typ]]);
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));
-        number->textColor(mS_->colors.at(typ == WorkPointKind::bugs ? bad : good));
+        number->textColor(mS_->colors.at(typ == WorkPointKind::bugs ? Hue::bad : Hue::good));
         from_ = from;
         to_ = room;
         age_ = 0;

@@ -1,3 +1,4 @@
+#include "company/hue.hpp"
 #include "dialogs/games/designing.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
@@ -19,7 +20,7 @@ public:
             .show([this, chosen = Project().engine](Row row, const engineScript& engine) {
                 ShowEngine(row, engine);
                 row->chosen(engine.ID == chosen);
-                if (engine.eigenproduktion) row["Name"].textColor(mS_->colors.at(ownEngineColor));
+                if (engine.eigenproduktion) row["Name"].textColor(mS_->colors.at(Hue::own));
             });
     }
 
@@ -43,7 +44,7 @@ public:
             .show([this, size = Project().gameSize](Row row, const platformScript& platform) {
                 ShowPlatform(row, platform);
                 row["Price"].text(Dollars(platform.devKosten));
-                if (platform.player) row["Name"].textColor(mS_->colors.at(ownConsoleColor));
+                if (platform.player) row["Name"].textColor(mS_->colors.at(Hue::bad));
                 if (platform.maxSize >= size) return;
                 row->interactable(false);
                 row->tooltip(Caption("Your game is too big for this platform."));
@@ -130,8 +131,6 @@ public:
     }
 
 private:
-    static constexpr size_t ownEngineColor = 1, ownConsoleColor = 5;
-
     void TakePlatform(int id) const {
         Project().platform[ngS_->newGamePlatformBuffer] = id;
         if (In(pickPlatform)) Project().CalculateDevCosts();

@@ -30,6 +30,7 @@ public:
     float wheel() const { return wheel_; } // notches, forward is positive
 
     bool held(SDL_Keycode key) const;
+    bool ctrlHeld() const { return held(SDLK_LCTRL) || held(SDLK_RCTRL); }
     bool pressed(SDL_Keycode key) const;
     bool released(SDL_Keycode key) const;
     bool anyKey() const { return !pressed_.empty(); }
