@@ -8,9 +8,10 @@
 --     }
 --
 -- In it stand first its text or picture, if it has one; for what can be clicked, either a word for its dialog,
--- which is then its name too, or a call and what it takes; and parts and components, in the order in which they are laid out. `name`, `at`, `tag`, `active`, `into` and
--- `widgets` mean what they mean for every object; `hint` is a tooltip; `calls` are several calls; all other keys
--- are layout values and those of the content (see the fields of Layout, Widget, Label and so on).
+-- which is then its name too, or a call and what it takes; and parts and components, in the order in which they are
+-- laid out. `name`, `at`, `tag`, `active`, `into` and `widgets` mean what they mean for every object; `hint` is a
+-- tooltip; `calls` are several calls; all other keys are layout values and those of the content (see the fields of
+-- Layout, Widget, Label and so on).
 
 local function set(...)
     local all = {}

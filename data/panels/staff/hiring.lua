@@ -1,11 +1,10 @@
 main { hiringScript {} }
 
-panel "Staff" {
-    states = "staffMenu", title = "Staff", width = 480,
-    choice { "Icons/contract_game", "Hire staff", "EINSTELLEN" },
-    choice { "Icons/staff", "Staff overview", "ANSICHT" },
-    choice { "Icons/support", "Staff groups", "GROUPS" },
-    cancel "CANCEL",
+menu "Staff" {
+    states = "staffMenu", title = "Staff",
+    choice { "Icons/contract_game", "Hire staff", go "applicants", name = "EINSTELLEN" },
+    choice { "Icons/staff", "Staff overview", go "staffList", name = "ANSICHT" },
+    choice { "Icons/support", "Staff groups", go "staffGroups", name = "GROUPS" },
 }
 
 panel "Applicants" {

@@ -153,7 +153,8 @@ private:
     // game has become too dear.
     void Turn(Word word, int next) {
         if (word.empty()) ShowCosts();
-        const bool led = In(wizardIdea) ? tutS_->At(15) : tutS_->stepNumber >= 1 && tutS_->stepNumber <= 26;
+        const bool led =
+            In(wizardIdea) ? tutS_->At(15) : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
         if (word == "BACK" && (!led || Project().devKosten > mS_->money)) Back();
         if (word == "CANCEL" && !led) {
             ngS_->DropProject();

@@ -1,5 +1,4 @@
 #include "dialogs/family.hpp"
-#include "interface/tutorialScript.hpp"
 
 // What the world has to tell the player, who only takes note of it.
 class messageScript : public Family {
@@ -19,7 +18,7 @@ public:
 
     void GUI_Freischaltung(Word word) {
         GUI_Freischaltung_Objects["Text"].text(mS_->freischaltungString);
-        const bool tutorialEnds = Main<tutorialScript>()->stepNumber == 26; // its last page says it all
+        const bool tutorialEnds = tutS_->At(26); // its last page says it all
         if (word == "JA" || tutorialEnds) Close();
     }
 

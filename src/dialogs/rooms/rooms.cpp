@@ -70,11 +70,6 @@ public:
         }
         if (word == "JA" || word == "NEIN") Close();
     }
-
-    // The choice itself is made on the buttons over the rooms.
-    void GUI_ChooseRoom(Word word) {
-        if (word == "CANCEL") Back();
-    }
 };
 
 using enum MenuState::Named;
@@ -85,5 +80,5 @@ static const auto known =
         .dialog<&Q::GUI_Wirklich_Room_entfernen>({{demolishRoom}})
         .dialog<&Q::GUI_Wirklich_Gameprojekt_abbrechen>({{cancelProject}})
         .dialog<&Q::GUI_Wirklich_Auftragsspiel_abbrechen>({{cancelContractGame}})
-        .dialog<&Q::GUI_ChooseRoom>(
-            {{movingJob}, {choosingSupported}, {choosingCoordinated}, {sendingToRoom, staffInRoom}});
+        // The choice itself is made on the buttons over the rooms.
+        .menu({{movingJob}, {choosingSupported}, {choosingCoordinated}, {sendingToRoom, staffInRoom}});

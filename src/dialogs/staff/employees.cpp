@@ -59,7 +59,7 @@ public:
     }
 
     void GUI_PersonalUebersicht(Word word) {
-        if (word == "CANCEL") Back();
+        Leave(word);
         if (word == "ENTLASSEN") AskToFire(Chosen([](const Employee& one) { return one.toggle; }));
         if (word == "SELECT") Select(Chosen([](const Employee& one) { return one.toggle; }));
     }
@@ -87,7 +87,7 @@ public:
     void GUI_Personal_Information(Word word) {
         if (selectedCharacter->ID != Employee::player)
             selectedCharacter->characterName = Page()["Name"].text();
-        if (word == "CANCEL") Back();
+        Leave(word);
         if (word == "ENTLASSEN") AskToFire({selectedCharacter});
         if (word == "SELECT") Select({selectedCharacter});
     }
@@ -136,7 +136,7 @@ public:
     }
 
     void GUI_PersonalGroups(Word word) {
-        if (word == "CANCEL") Back();
+        Leave(word);
         if (word == "SELECT")
             for (Employee& one : world().tagged<Employee>(tag))
                 if (one.group == selectedGroup) one.PickUp();

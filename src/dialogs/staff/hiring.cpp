@@ -2,16 +2,9 @@
 #include "staff/freePersonalScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
 
-// The staff's menu, and those who would like to join them.
+// The staff's menu, and those who would like to join the studio.
 class hiringScript : public Family {
 public:
-    void GUI_MainPersonal(Word word) {
-        if (word == "EINSTELLEN") Open(MenuState::applicants);
-        if (word == "ANSICHT") Open(MenuState::staffList);
-        if (word == "GROUPS") Open(MenuState::staffGroups);
-        if (word == "CANCEL") Close();
-    }
-
     void GUI_NeuesPersonal_Init() {
         ClearTicks<Applicant>(tag);
         Page()["Quality"].text(Amount(mS_->roomQualitaet));
@@ -30,7 +23,7 @@ public:
 
     // Whoever is ticked signs even for an office below their demands, and is unhappy there.
     void GUI_NeuesPersonal(Word word) {
-        if (word == "CANCEL") Back();
+        Leave(word);
         if (word != "EINSTELLEN") return;
         for (Applicant& applicant : world().tagged<Applicant>(tag))
             if (applicant.toggle) npS_->Einstellen(applicant);
@@ -43,7 +36,7 @@ public:
         const bool willing = mS_->roomQualitaet >= applicant.verlangt;
         Page()["EINSTELLEN"].interactable(willing);
         Page()["Remark"].show(!willing);
-        if (word == "CANCEL") Back();
+        Leave(word);
         if (word == "EINSTELLEN") npS_->Einstellen(applicant);
     }
 
@@ -58,6 +51,6 @@ using enum MenuState::Named;
 using H = hiringScript;
 static const auto known =
     family<H>()
-        .dialog<&H::GUI_MainPersonal>({{staffMenu}})
+        .menu({{staffMenu}})
         .dialog<&H::GUI_NeuesPersonal, &H::GUI_NeuesPersonal_Init>({{applicants, staffMenu}})
         .dialog<&H::GUI_Personal_Information_Einstellen>({{applicant, applicants}});
