@@ -66,7 +66,7 @@ for name, symbol in pairs {
     contract_work = "🛠️", contract_game = "📜", game_report = "📝", localisation = "🗣️", engine = "🚂", topic = "💭",
     copy_protection = "🔐", devkit = "🧰", free_to_play = "🆓", cancelled = "🚮", update = "🔄", server = "🗄️",
     marketing = "📣", publisher = "🤵", licence = "📃", film = "🎞️", book = "📕", sport = "🏅", esport = "🎮",
-    male = "👨", female = "👩", no_room = "🚷", studio_open = "🟢", studio_closed = "🔴", feature_graphics = "🖼️",
+    no_room = "🚷", studio_open = "🟢", studio_closed = "🔴", feature_graphics = "🖼️",
     feature_sound = "🎵", welcome = "👋",
     -- the world's events
     bank_crisis = "🏚️", legends = "🦄", staff_shortage = "🪑", game_crash = "📉", game_boom = "🚀", power = "⚡",

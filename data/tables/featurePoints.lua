@@ -52,4 +52,5 @@ main { gameRules { featurePoints = {
     { 20,  50,   0,  10 }, -- 49 Facial Animation
     { 10,   0,   0, 100 }, -- 50 Multi-Core Support
     { 50,   0,   0, 100 }, -- 51 Physics Simulation
+    {  0,   0,   0,   0 }, -- 52 Streamer Mode
 } } }
