@@ -1,5 +1,6 @@
 #include "allocations.hpp"
 #include "building/furnishing.hpp"
+#include "company/fromPrefab.hpp"
 #include "engine/view/modelView.hpp"
 #include "engine/view/solid.hpp"
 #include "games/gameScript.hpp"
@@ -40,7 +41,7 @@ private:
         MakeEmployee(number % LookCount(), {number % 20 * 4 + 1, 0, number / 20 * 8 + 1}).ID = number + 2;
     }
     void addGame(bool onSale) {
-        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        gameScript& game = FromPrefab<gameScript>();
         game.InitNewGame();
         game.fertig = game.veroeffentlicht = game.review = true;
         game.verkaufEnde = !onSale;
@@ -54,7 +55,7 @@ void frameInFullBuilding(benchmark::State& state) {
     building.mS->gameSpeedOrg = int(state.range(0));
     long allocating = 0; // frames: the figures on the screen are written anew now and then
     for (auto _ : state) {
-        const long before = allocations();
+        const size_t before = allocations();
         building.frame();
         allocating += allocations() != before;
     }

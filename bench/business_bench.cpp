@@ -1,10 +1,11 @@
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
 #include "building/objectScript.hpp"
+#include "company/fromPrefab.hpp"
+#include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include <benchmark/benchmark.h>
-#include <ctime>
 
 namespace {
 
@@ -32,7 +33,7 @@ private:
             PutFurniture(kind, CellsOf(room).low + glm::ivec2(2, 2), 0, room.ID);
     }
     void AddOldGame(int number) {
-        gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+        gameScript& game = FromPrefab<gameScript>();
         game.InitNewGame();
         game.fertig = game.veroeffentlicht = game.review = game.verkaufEnde = true;
         game.maingenre = game.thema = number % Genre::count;
@@ -41,10 +42,6 @@ private:
         game.lagerbestand = game.playerGame ? 100 : 0;
     }
 };
-
-double ProcessorMilliseconds() {
-    return 1000.0 * double(std::clock()) / CLOCKS_PER_SEC;
-}
 
 // All of a frame but the drawing, at the highest speed, while every press makes copies.
 void frameWhilePressesRun(benchmark::State& state) {

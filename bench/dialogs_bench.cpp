@@ -3,40 +3,34 @@
 #include "engine/ui/scroll.hpp"
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
+#include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "savegame/saveScript.hpp"
 #include <benchmark/benchmark.h>
-#include <ctime>
 
 // Every dialog of a company with 2,000 games of its own, 9,000 of rivals and forty years of history. Times
 // are those of the processor, in milliseconds, drawing aside.
 
 namespace {
 
-double Now() {
-    timespec now;
-    ::clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-    return double(now.tv_sec) * 1e3 + double(now.tv_nsec) / 1e6;
-}
-
 // Times each frame together with the click before it, whatever way the robot takes.
 struct Stopwatch : Component {
     static constexpr int place = Place::interface - 1;
 
     void step(float) override {
-        const double now = Now();
+        const double now = ProcessorMilliseconds();
         if (std::exchange(state, mS_->menuState) != mS_->menuState) frames.clear();
         frames.push_back(now - std::exchange(last, now));
     }
     void restart() {
         frames.clear();
-        last = Now();
+        last = ProcessorMilliseconds();
     }
     double longest() const { return std::ranges::max(frames); }
 
     std::vector<double> frames; // since the open dialog was opened
-    double last = Now();
+    double last = ProcessorMilliseconds();
     int state = MenuState::none;
     Main<mainScript> mS_;
 };

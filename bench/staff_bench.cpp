@@ -2,6 +2,7 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
+#include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/jobMoves.hpp"
@@ -9,7 +10,6 @@
 #include "staff/looks.hpp"
 #include "staff/walkwaysScript.hpp"
 #include <benchmark/benchmark.h>
-#include <ctime>
 
 namespace {
 
@@ -118,13 +118,6 @@ private:
     std::vector<std::reference_wrapper<roomScript>> rooms_;
 };
 
-// Of this thread, so that other programs don't count.
-double Milliseconds() {
-    timespec now{};
-    ::clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-    return double(now.tv_sec) * 1e3 + double(now.tv_nsec) / 1e6;
-}
-
 constexpr size_t frames = 3000;
 
 // Plays a little over two months at the highest speed, and keeps the time of each frame that was quicker than
@@ -141,10 +134,10 @@ void Play(benchmark::State& state, std::vector<double>& times) {
     double allocating = 0, seated = 0;
     for (double& time : times) {
         campus.closeDialog();
-        const long asked = allocations();
-        const double began = Milliseconds();
+        const size_t asked = allocations();
+        const double began = ProcessorMilliseconds();
         campus.frame(1.f / 60);
-        time = std::min(time, Milliseconds() - began);
+        time = std::min(time, ProcessorMilliseconds() - began);
         allocating += allocations() != asked;
         for (const characterScript& one : campus.world.tagged<characterScript>("Character"))
             seated += one.isOnWork;
@@ -196,10 +189,10 @@ void rebuildingOnCampus(benchmark::State& state) {
     Main<buildRoomScript> builder;
     const Cells small{{24, 80}, {30, 86}}, large{{24, 80}, {34, 90}};
     const auto timed = [&](const char* job, const std::function<void()>& step) {
-        const double began = Milliseconds();
+        const double began = ProcessorMilliseconds();
         step();
         campus.frame(1.f / 60);
-        state.counters[job] = std::max<double>(state.counters[job], Milliseconds() - began);
+        state.counters[job] = std::max<double>(state.counters[job], ProcessorMilliseconds() - began);
     };
     const auto goOn = [&](const char* job) {
         campus.mS->gameSpeedOrg = 4;

@@ -86,7 +86,7 @@ void idleFrame(benchmark::State& state) {
     }
     for (int i = 0; i < 3; ++i)
         stage.frame();
-    const long before = allocations();
+    const size_t before = allocations();
     for (auto _ : state)
         stage.frame();
     state.counters["allocations"] = double(allocations() - before) / double(state.iterations());

@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "robot/grown.hpp"
 #include <benchmark/benchmark.h>
@@ -13,7 +14,7 @@ struct OldStudio : RobotPlayer {
         Grow(*this, Stage::research);
         std::ranges::fill(mS->forschung_themen, 1);
         for (int i = 0; i < 7000; ++i) {
-            gameScript& game = *mS->prefabs[gameScript::prefab].make().get<gameScript>();
+            gameScript& game = FromPrefab<gameScript>();
             game.InitNewGame();
             game.fertig = game.veroeffentlicht = game.review = game.verkaufEnde = true;
             game.playerGame = i < 2000;

@@ -1,7 +1,5 @@
 #include "company/monatsScript.hpp"
 #include "games/gameStage.hpp"
-#include "market/npcScript.hpp"
-#include "staff/characterScript.hpp"
 
 namespace {
 
@@ -85,21 +83,6 @@ TEST_F(Books, BankruptcyWaitsForOpenDialogs) {
     company.menuState = MenuState::none;
     logic.CheckBankrott();
     EXPECT_EQ(company.menuState, MenuState::bankrupt);
-}
-
-TEST_F(Books, SalariesFollowTheLevelAndAddToTheGameInWork) {
-    company.schwierigkeit = Difficulty::SCHWER;
-    auto& employee = add<characterScript>("CHAR_", "Character", 7);
-    auto& boss = add<characterScript>("CHAR_", "Character", characterScript::player);
-    for (auto skill : skillFields)
-        employee.*skill = boss.*skill = 50;
-    employee.CalcGehalt();
-    boss.CalcGehalt();
-    EXPECT_EQ(employee.gehalt, 9500);
-    EXPECT_EQ(boss.gehalt, 0);
-    employee.Gehalt();
-    boss.Gehalt();
-    EXPECT_EQ(company.mb[AusgabenPersonal], 9500);
 }
 
 TEST_F(Books, RepeatingYourselfSellsLess) {

@@ -1,4 +1,0 @@
-#pragma once
-
-// How often this program has asked for memory until now.
-long allocations();
