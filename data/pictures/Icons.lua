@@ -59,13 +59,13 @@ for name, symbol in pairs {
     money = "💰", fans = "❤️", fans_unhappy = "💔", calendar = "📅", staff = "👥", room = "🚪", furniture = "🛋️",
     statistics = "📊", bank = "🏦", property = "🏢", warning = "⚠️", market = "📈", news = "📰", mail = "✉️",
     trophy = "🏆", fair = "🎪", award = "🏅", hype = "🔥", clock = "⏳", gift = "🎁", sick = "🤒", boss = "👑",
-    sparkles = "✨", lemon = "🍋", diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", music = "🎵", key = "🔑",
+    sparkles = "✨", lemon = "🍋", diskette = "💾", angry = "😠", heart = "💗", crown = "👑", more = "➕", help = "💡", tutorial = "🎓", key = "🔑",
     -- work and skills
     gameplay = "🎲", graphics = "🎨", sound = "🎧", technique = "⚙️", office = "💼", research = "🔬", hardware = "🕹️",
     bug = "🐞", patch = "🩹", support = "🤝", coordination = "🧭", production = "📀", addon = "🧩",
     contract_work = "🛠️", contract_game = "📜", game_report = "📝", localisation = "🗣️", engine = "🚂", topic = "💭",
     copy_protection = "🔐", devkit = "🧰", free_to_play = "🆓", cancelled = "🚮", update = "🔄", server = "🗄️",
-    marketing = "📣", publisher = "🤵", licence = "📃", film = "🎞️", book = "📕", sport = "🏅", esport = "🎮",
+    publisher = "🤵", licence = "📃", film = "🎞️", book = "📕", sport = "🏅", esport = "🎮",
     no_room = "🚷", studio_open = "🟢", studio_closed = "🔴", feature_graphics = "🖼️",
     feature_sound = "🎵", welcome = "👋",
     -- the world's events

@@ -29,7 +29,6 @@ std::vector<ParticleKind> readKinds() {
             kind.area = point(source, "area");
             kind.way = point(source, "way");
             kind.apart = float(source.numberOf("apart"));
-            kind.fall = float(source.numberOf("fall"));
             kind.size = float(source.numberOf("size", kind.size));
             kind.lasting = source.numberOf("lasting") > 0;
             kinds.push_back(kind);
@@ -94,7 +93,6 @@ Particles::Spot Particles::flying(float age, Dice dice) const {
     if (share >= 1) return {};
     glm::vec3 spread = glm::vec3(dice(), dice(), dice()) - 0.5f;
     glm::vec3 place = spread * (kind->area + kind->apart * time) + kind->way * time;
-    place.y -= kind->fall * time * time / 2;
     // Swells quickly and shrinks slowly.
     return {object().worldPosition() + place, kind->size * std::sin(3.14159f * std::sqrt(share))};
 }

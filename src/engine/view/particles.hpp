@@ -15,7 +15,6 @@ struct ParticleKind {
     glm::vec3 area{0}; // in which they begin, around the object's place
     glm::vec3 way{0};  // in a second
     float apart = 0;   // and away from the middle
-    float fall = 0;    // faster and faster
     float size = 1;
     bool lasting = false; // goes on, and is found wherever the camera looks: rain
 
