@@ -2,6 +2,7 @@
 -- name, and whatever its `theme` says. Places count from the building's corner in front on the left.
 
 local origin, width, depth, door
+local beyond = 78 -- so far do roads, rails and water lead on: the widest screen doesn't see them end
 
 local function put(model, x, z, given)
     given.parent, given.position = "Town", { origin + x, 0, origin + z }
@@ -50,7 +51,7 @@ local function carpark(x, z, places)
     end
 end
 local function forecourt() spread("Paving", -1, -2, width + 2, 2) end
-local function tracks(z) along("Rails", -40, width + 40, z) end
+local function tracks(z) along("Rails", -beyond, width + beyond, z) end
 local function cafe(x, z)
     for i = 0, 2 do painted("Parasol", x + i * 2.6, z + i % 2) end
 end
@@ -71,7 +72,7 @@ end
 function themes.shop()
     houses() forecourt()
     onback("ShopShelves", 7, 10, 13) onright("ShopShelves", 8)
-    spread("Paving", 14, 0, 5, 3) painted("Stall", 15.8, 1.5) thing("Crates", 18, 1) thing("Crates", 11, -1.4)
+    spread("Paving", 14, 0, 5, 3) painted("Stall", 15.8, 1.5) thing("Crates", 18, 1) thing("Crates", 12.4, -1.4)
     spread("Paving", -2, -2, 1, depth + 12) spread("Paving", -1, 0, 1, depth + 10) spread("Tarmac", -5, -2, 3, depth + 3) -- the side street
 end
 
@@ -92,12 +93,12 @@ end
 function themes.loft()
     houses() forecourt()
     onback("LoftWindow", 7, 11, 15, 19, 23, 27) onright("LoftWindow", 3, 7, 11, 15, 19)
-    thing("WaterTower", width + 1.5, depth + 1.5) cafe(2, -2) carpark(-6, 2, 2)
+    thing("WaterTower", width + 1.5, depth + 1.5) cafe(23, -2) carpark(-6, 2, 2)
 end
 
 function themes.canal()
     onback("Hatch", 10, 22, 34) onright("Hatch", 15)
-    spread("Paving", -40, depth, width + 80, 3) along("Canal", -60, width + 60, depth + 5.5, 4)
+    spread("Paving", -beyond, depth, width + 2 * beyond, 3) along("Canal", -beyond, width + beyond, depth + 5.5, 4)
     thing("Barge", 14, depth + 5) thing("Barge", width - 8, depth + 5.5)
     along("Crane", 10, width, depth + 1.4, 24)
     for _, x in ipairs { -1, 36 } do -- its two loading yards
@@ -109,7 +110,7 @@ end
 function themes.cinema()
     houses()
     onback("CinemaScreen", 17.5) onback("FilmPoster", 6, 29, 32) onright("FilmPoster", 15, 18, 21, 24, 27, 30, 33, 36)
-    spread("Paving", 9, -2, 18, 2) thing("Marquee", door - 4, -1.5)
+    spread("Paving", 9, -2, 18, 2) thing("Marquee", door - 3.5, -1.5)
     carpark(0, 1, 4) carpark(0, 6, 4)
     spread("Paving", 27, -2, 9, 14) cafe(29, 3) painted("Stall", 31, 9)
 end
@@ -127,37 +128,37 @@ function themes.offices()
     towers() forecourt()
     spread("Paving", 22, 21, 10, 10) thing("Fountain", 26.5, 25.5)
     for _, at in ipairs { { 21, 31 }, { 32, 31 }, { 32, 20 } } do thing("Tree2", at[1], at[2]) end
-    along("Flag", door - 9, door - 3, -1.6, 3, painted) carpark(8, -10, 18)
+    along("Flag", door - 10.5, door - 4.5, -1.6, 3, painted) carpark(8, -10, 18)
 end
 
 function themes.store()
     towers() forecourt()
     onback("Showcase", 10, 18, 26, 34, 42, 50, 58) onright("Showcase", 8, 18, 28, 38, 48)
     spread("Paving", 24, 0, 20, 20) thing("Fountain", 33.5, 11) cafe(27, 3) cafe(36, 3) along("Stall", 27, 41, 17.5, 4.5, painted)
-    along("Flag", 0, 4, -1.6, 2, painted) carpark(0, -10, 20)
+    along("Flag", 3, 6.2, -1.6, 1.6, painted) carpark(0, -10, 20)
 end
 
 function themes.hangar()
     onback("HangarGate", 20, 41, 62)
     spread("Tarmac", -10, depth, width + 36, 9) spread("Tarmac", width, -2, 26, depth + 2) forecourt()
-    along("Runway", -40, width + 60, depth + 12, 6)
+    along("Runway", -beyond, width + beyond, depth + 12, 6)
     thing("Aeroplane", 20, depth + 12, 90) thing("Aeroplane", width + 8, 14) thing("Aeroplane", width + 8, 28) thing("ControlTower", width + 6, 44)
     spread("Tarmac", door - 18, -20, 40, 14) thing("Aeroplane", door - 8, -14, 130) thing("Aeroplane", door + 10, -14, 130)
 end
 
 function themes.campus()
     trees(-8, width + 8, depth + 4, 4)
-    along("Hedge", 16, 36, -1.6) along("Hedge", 56, 78, -1.6) spread("Paving", 37, -2, 19, 2) along("Flag", door - 9, door - 3, -1.6, 3, painted)
+    along("Hedge", 16, 36, -1.6) along("Hedge", 56, 78, -1.6) spread("Paving", 37, -2, 19, 2) along("Flag", door - 10.5, door - 4.5, -1.6, 3, painted)
     spread("Water", 43, 45, 9, 7) cafe(44, 41) trees(40, 55, 54, 3)
     thing("Pitch", 7, 7) thing("Fountain", 87, 7) cafe(84, 12) thing("Pitch", 87, 87) trees(2, 13, 86, 3)
     carpark(28, -10, 20)
 end
 
 local function street()
-    for x = -50, width + 50 do
+    for x = -beyond, width + beyond do
         thing("Pavement", x, -3) thing("Kerb", x, -4) thing(x % 2 == 0 and "RoadLine" or "Road", x, -5) thing("Road", x, -6)
     end
-    for x = -1, width + 4, 12 do
+    for x = (door + 6) % 12 - 1, width + 4, 12 do -- none stands before the sign
         thing("StreetLamp", x, -2.6, 90, object "Light" { tag = "lightCone", position = { 0.46, 0, 0 }, ModelView { model = "LampLight", shadow = false } })
     end
     painted("Car1", door - 3, -5, 90) painted("Car2", width, -6, -90) thing("Hydrant", 2, -2.5) thing("Mailbox", door + 7, -2.4)
