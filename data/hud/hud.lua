@@ -93,7 +93,8 @@ local console = column {
     row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = 61, height = 8, width = 16 }, note { at = 62, oneLine = true } },
 }
 local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, givesWay {}, console,
-    list { at = 38, gap = 6, minHeight = 0, grow = 0 } }
+    -- The games are as wide as the console above them; their scroll bar lies in the margin of the screen.
+    row { padding = { 0, 0, -8, 0 }, list { at = 38, gap = 6, minHeight = 0, padding = { 0, 0, -10, 0 }, keepsBarRoom = true } } }
 
 -- ---- Below: the large dialogs, and what shows in the building
 

@@ -23,7 +23,7 @@ local function figure(sign, at, hint, caption)
     return row { at = caption, gap = 4, hint = hint, icon { "Icons/" .. sign, name = "Sign", width = 20, height = 20 }, note { at = at, color = "ink" } }
 end
 local weeks = { height = 32, gap = 3, align = "end" }
-for i = 0, 15 do weeks[#weeks + 1] = stack { look = "sales", width = 10, height = 2, into = { "gameItem.balken", i } } end
+for i = 0, 15 do weeks[#weeks + 1] = stack { look = "sales", width = 10, grow = 1, height = 2, into = { "gameItem.balken", i } } end
 
 template "Game on Sale" {
     column {
