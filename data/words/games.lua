@@ -53,7 +53,7 @@ end
 add("game", "Game", function()
     return { row { gap = 12, align = "middle", screenshot(80), column { gap = 0, grow = 1, gamename(), note { name = "About", oneLine = true } } } }
 end)
-add("pin", "Pinned", function() return { width = 64, toggle { name = "Pin", padding = { 52, 0, 0, 0 }, hint = "Pinned entries stay at the top when you sort." } } end)
+add("pin", "Pinned", function() return { width = 64, side = "start", toggle { name = "Pin", padding = { 52, 0, 0, 0 }, hint = "Pinned entries stay at the top when you sort." } } end)
 add("genre", "Genre", function() return { width = 76, side = "start", genreicons(36) } end)
 add("platforms", "Platforms", function() return { width = 140, side = "start", platformicons(32) } end)
 add("size", "Size", function() return { width = 56, side = "start", icon { name = "Size", width = 36, height = 36 } } end)

@@ -146,7 +146,7 @@ function ranking(given)
         local inside = sized({ gap = 2, pack = "middle", padding = { 8, 0 }, table.unpack(one) }, 16)
         if #one == 0 then
             inside[1] = label { name = one.name, side = side, letters = not one.width and "strong" or nil, oneLine = true }
-        elseif not one.fills and (#one > 1 or not one.width) then
+        elseif not one.fills and (#one > 1 or side == "start") then
             inside.align = side
         end
         cells[i] = column(inside)

@@ -2,7 +2,7 @@ main { takingsScript {} }
 
 -- What a game has earned and cost, with a bar for each item.
 local function takings(given, farewell)
-    given.title, given.width = "", 900
+    given.title, given.width, given.rigid = "", 900, true
     given[#given + 1] = card { name = "Game", flow = "row", gap = 20, align = "middle", padding = { 16, 10 }, screenshot(176),
         column { grow = 1, gap = 2, gamename "title", note { name = "About", oneLine = true }, farewell },
         column { width = 290, gap = 2, row { label { name = "Units" }, value { name = "Sold" } }, figure("Weeks in the shops", "Weeks"),

@@ -15,7 +15,7 @@ template "Country Row" {
 
 panel "Special Feature" {
     states = "specialFeature", title = "Choose a special feature", width = 900,
-    list { name = "Special Features", columns = 2 },
+    list { name = "Special Features", columns = 2, usualHeight = 540 },
     cancel { go "bossSkills" },
 }
 template "Special Feature Row" {
