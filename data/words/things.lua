@@ -12,7 +12,7 @@ end
 
 -- For the foot of a panel: what all that is chosen will cost.
 function costs(caption)
-    return row { name = "Cost Line", grow = 1, gap = 8, align = "middle", pack = "start", icon "Icons/money", label(caption or "Development cost:"), label { name = "Costs", letters = "strong", oneLine = true } }
+    return row { name = "Cost Line", grow = 1, gap = 8, align = "middle", pack = "start", icon "Icons/money", label(caption or "Development cost"), label { name = "Costs", letters = "strong", oneLine = true } }
 end
 
 -- A picture above a few words, as one of several to choose from. Further parts follow below.
