@@ -1,5 +1,4 @@
 #include "company/fromPrefab.hpp"
-#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "record/record.hpp"
 

@@ -1,5 +1,4 @@
 #include "company/hue.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "interface/hud.hpp"

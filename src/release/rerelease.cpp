@@ -1,6 +1,5 @@
 #include "release/rerelease.hpp"
 #include "company/chance.hpp"
-#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 
 static constexpr int restingWeeks = 100;

@@ -1,6 +1,5 @@
 #include "text/loadTextFiles.hpp"
 #include "company/chance.hpp"
-#include "company/mainScript.hpp"
 #include "engine/log.hpp"
 #include "text/textFiles.hpp"
 #include "text/textScript.hpp"

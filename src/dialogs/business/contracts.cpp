@@ -4,7 +4,6 @@
 #include "business/produktionsAuftragScript.hpp"
 #include "company/monatsScript.hpp"
 #include "dialogs/family.hpp"
-#include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/newGameScript.hpp"
 #include "rooms/roomScript.hpp"
