@@ -1,19 +1,13 @@
 // The options of startmenuScript. What the switches and sliders mean stands in the data: see optionScript.
 #include "building/objectScript.hpp"
-#include "company/mainScript.hpp"
+#include "dialogs/ranked.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/optionScript.hpp"
 #include "frontend/startmenuScript.hpp"
-#include "interface/listScript.hpp"
-#include "interface/rotateScript.hpp"
-#include "text/textScript.hpp"
 
 namespace {
-
-enum { OnlyInTitle, OnlyInBuilding };
-enum { QualityName, ScreenSize };
 
 // The pages that the buttons of the hub open.
 constexpr std::pair<std::string_view, int> pages[] = {{"GAMEPLAY", MenuState::gameplayOptions},
@@ -56,49 +50,41 @@ void TakeOpenPage(const mainScript& main) {
 
 void startmenuScript::GUI_Options_Main(Word button) {
     for (const auto& [word, page] : pages)
-        if (button == word) SetMenuState(page);
-    if (button == "EXIT") SetMenuState(InTitle() ? MenuState::title : MenuState::none);
-    GUI_Options_Main_Objects[OnlyInTitle].show(InTitle());
-    GUI_Options_Main_Objects[OnlyInBuilding].show(!InTitle());
+        if (button == word) Open(page);
+    if (button == "EXIT") Open(InTitle() ? MenuState::title : MenuState::none);
+    GUI_Options_Main_Objects["In Title"].show(InTitle());
+    GUI_Options_Main_Objects["In Building"].show(!InTitle());
 }
 
-void startmenuScript::GUI_Options_Gameplay(Word button) {
-    if (button == "OK") SaveOptions();
-}
-
-void startmenuScript::GUI_Options_Sound(Word button) {
-    if (button == "OK") SaveOptions();
-}
-
-void startmenuScript::GUI_Options_Language(Word button) {
+void startmenuScript::GUI_Options_Page(Word button) {
     if (button == "OK") SaveOptions();
 }
 
 void startmenuScript::GUI_Options_Grafik(Word button) {
-    GUI_Options_Grafik_Objects[ScreenSize].text(sizeText(screen().width, screen().height));
-    GUI_Options_Grafik_Objects[QualityName].text(tS_->text[qualityNames[mS_->quality]]);
+    GUI_Options_Grafik_Objects["Resolution"].text(sizeText(screen().width, screen().height));
+    GUI_Options_Grafik_Objects["Quality"].text(tS_->text[qualityNames[mS_->quality]]);
     if (button == "RESOLUTION" || button == "QUALITY")
         TakeOpenPage(*mS_); // it shows them anew on the way back
-    if (button == "RESOLUTION") SetMenuState(MenuState::resolutions);
-    if (button == "QUALITY") SetMenuState(MenuState::qualities);
+    if (button == "RESOLUTION") Open(MenuState::resolutions);
+    if (button == "QUALITY") Open(MenuState::qualities);
     if (button == "OK") SaveOptions();
 }
 
-void startmenuScript::FillResolutions() {
-    RemoveAllChilds(*resolutionContentPanel);
-    Screen::Mode last;
-    for (const Screen::Mode& mode : screen().modes) {
-        const bool shown = mode.width == last.width && mode.height == last.height; // at another refresh rate
-        last = mode;
-        if (mode.height < lowestScreen || shown) continue;
-        Widget& row = *rowResolution.make(&resolutionContentPanel->object()).get<Widget>();
-        row.part("Text_Res").text(sizeText(mode.width, mode.height));
-        row.part("Mark").show(mode.width == screen().width && mode.height == screen().height);
-        row.onClick([this, mode] {
+void startmenuScript::GUI_Options_Resolution_Init() {
+    const auto size = [](const Screen::Mode& mode) { return std::pair(mode.width, mode.height); };
+    std::vector<Screen::Mode> modes = screen().modes;
+    const auto repeated = std::ranges::unique(modes, {}, size); // the same at another refresh rate
+    modes.erase(repeated.begin(), repeated.end());
+    Ranked(Page()["List"], modes)
+        .where([](const Screen::Mode& mode) { return mode.height >= lowestScreen; })
+        .click([this](const Screen::Mode& mode) {
             ChooseScreen(mode.width, mode.height, mS_->fullscreen);
-            SetMenuState(MenuState::graphicsOptions);
+            Back();
+        })
+        .show([size](Row row, const Screen::Mode& mode) {
+            row["Name"].text(sizeText(mode.width, mode.height));
+            row["Mark"].show(size(mode) == std::pair(screen().width, screen().height));
         });
-    }
 }
 
 void startmenuScript::GUI_Options_Quality(Word button) {
@@ -110,18 +96,18 @@ void startmenuScript::GUI_Options_Quality(Word button) {
     }
 }
 
-void startmenuScript::GUI_Options_Credits(Word) {
+void startmenuScript::GUI_Options_Credits_Init() {
     std::string all;
     for (int line = 0; line < tS_->credits.size(); ++line)
         all += Caption(tS_->credits[line]) + " \n";
-    creditsText->text(all);
+    Page()["Text"].text(all);
 }
 
 void startmenuScript::SaveOptions() {
     TakeOpenPage(*mS_);
     StoreOptions(*mS_);
     preferences().save();
-    SetMenuState(MenuState::options);
+    Back();
 
     sounds().volume(mS_->volume);
     if (screen().fullscreen != mS_->fullscreen)

@@ -1,46 +1,30 @@
 // The pages of startmenuScript that follow the company: the boss and the conditions.
 #include "company/chance.hpp"
-#include "company/logicScript.hpp"
-#include "company/mainScript.hpp"
 #include "dialogs/thingRows.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"
-#include "interface/listScript.hpp"
-#include "text/textScript.hpp"
 #include <algorithm>
 
 namespace {
 
-// What the boss can do. The sliders stand at positions 1 to 7 of the page, in this order, and the figures
-// beside them from `firstFigure` on. The preferences hand the values over to the building.
+// What the boss can do, by the name of its slider. The preferences hand the values over to the building.
 struct Skill {
-    std::string_view key;
+    std::string name, key;
     int NewGameSetup::*value;
     int least;
 };
-constexpr Skill skills[] = {
-    {"charSkill_gamedesign", &NewGameSetup::charSkill_gamedesign, 1},
-    {"charSkill_programmierung", &NewGameSetup::charSkill_programmierung, 1},
-    {"charSkill_grafik", &NewGameSetup::charSkill_grafik, 1},
-    {"charSkill_sound", &NewGameSetup::charSkill_sound, 1},
-    {"charSkill_office", &NewGameSetup::charSkill_office, 1},
-    {"charSkill_speed", &NewGameSetup::charSkill_speed, 3},
-    {"charSkill_ausdauer", &NewGameSetup::charSkill_ausdauer, 5},
+const Skill skills[] = {
+    {"Game design", "charSkill_gamedesign", &NewGameSetup::charSkill_gamedesign, 1},
+    {"Programming", "charSkill_programmierung", &NewGameSetup::charSkill_programmierung, 1},
+    {"Graphics", "charSkill_grafik", &NewGameSetup::charSkill_grafik, 1},
+    {"Sound", "charSkill_sound", &NewGameSetup::charSkill_sound, 1},
+    {"Office", "charSkill_office", &NewGameSetup::charSkill_office, 1},
+    {"Speed", "charSkill_speed", &NewGameSetup::charSkill_speed, 3},
+    {"Stamina", "charSkill_ausdauer", &NewGameSetup::charSkill_ausdauer, 5},
 };
 constexpr int leastSum = 13, mostPointsShown = 5;
-enum {
-    BossName,
-    firstSlider,
-    PointsLeft = 8,
-    Portrait,
-    FeatureIcon,
-    FeatureName,
-    GenreIcon,
-    GenreName,
-    firstFigure
-};
 
-// The switches of the start conditions, by their position on the page.
+// The switches of the start conditions: "Condition 0" and so on.
 constexpr bool mainScript::*conditions[] = {
     &mainScript::beschleunigterStart,  &mainScript::platformZufall, &mainScript::allesFreischalten,
     &mainScript::tutorialDeaktivieren, &mainScript::keinZufall,     &mainScript::randomGenreKombi,
@@ -71,84 +55,82 @@ constexpr std::pair<std::string_view, int> difficulties[] = {{"LEICHT", Difficul
 
 } // namespace
 
+void startmenuScript::GUI_Spielstart_Bedingungen_Init() {
+    for (size_t i = 0; i < std::size(conditions); ++i)
+        GUI_Spielstart_Bedingungen_Objects[Numbered("Condition", i)].check((*mS_).*conditions[i]);
+}
+
 void startmenuScript::GUI_Spielstart_Bedingungen(Word button) {
-    for (size_t i = 0; i < std::size(conditions); ++i) {
-        bool& condition = (*mS_).*conditions[i];
-        if (button == "SHOW") GUI_Spielstart_Bedingungen_Objects[i].check(condition);
-        if (button == "OK") condition = GUI_Spielstart_Bedingungen_Objects[i].checked();
-    }
-    if (button == "OK") SetMenuState(MenuState::newCompany);
+    if (button != "OK") return;
+    for (size_t i = 0; i < std::size(conditions); ++i)
+        (*mS_).*conditions[i] = GUI_Spielstart_Bedingungen_Objects[Numbered("Condition", i)].checked();
+    Back();
 }
 
 // ---- The boss
 
 void startmenuScript::GUI_Characterwerte(Word button) {
-    const WidgetList& page = GUI_Characterwerte_Objects;
+    const Page& page = GUI_Characterwerte_Objects;
     int points = mS_->charSkills + leastSum;
-    for (size_t i = 0; i < std::size(skills); ++i) {
-        Widget& slider = page[firstSlider + i];
+    for (const Skill& skill : skills) {
+        Widget& slider = page[skill.name];
         points -= int(slider.value());
-        slider.value(std::max(slider.value(), float(skills[i].least)));
+        slider.value(std::max(slider.value(), float(skill.least)));
     }
     // Whoever gives out too much loses a little everywhere, frame by frame, until it fits.
-    for (size_t i = 0; i < std::size(skills); ++i) {
-        Widget& slider = page[firstSlider + i];
-        if (points < 0 && slider.value() > float(skills[i].least)) slider.value(slider.value() - 1);
-        page[firstFigure + i].text(std::to_string(int(slider.value())));
+    for (const Skill& skill : skills) {
+        Widget& slider = page[skill.name];
+        if (points < 0 && slider.value() > float(skill.least)) slider.value(slider.value() - 1);
+        page[skill.name + " Points"].text(std::to_string(int(slider.value())));
     }
     points = std::clamp(points, 0, mostPointsShown);
 
-    page[BossName].text(mS_->playerName);
-    page[PointsLeft].text(std::to_string(points));
-    page[Portrait].picture(BossPicture());
-    page[FeatureIcon].picture(mS_->spriteFeatures[mS_->charSkill_spezialfeature]);
-    page[FeatureName].text(tS_->features[mS_->charSkill_spezialfeature]);
-    page[GenreIcon].picture(mS_->spriteGenres[mS_->charSkill_spezialgenre]);
-    page[GenreName].text(tS_->genres[mS_->charSkill_spezialgenre]);
+    const int feature = mS_->charSkill_spezialfeature, genre = mS_->charSkill_spezialgenre;
+    page["Boss"].text(mS_->playerName);
+    page["Portrait"].picture(BossPicture());
+    page["Points Left"].text(std::to_string(points));
+    ShowField(page["SPEZIALFEATURE"], mS_->spriteFeatures[feature], tS_->features[feature]);
+    ShowField(page["SPEZIALGENRE"], mS_->spriteGenres[genre], tS_->genres[genre]);
 
-    if (button == "SPEZIALFEATURE") SetMenuState(MenuState::specialFeature);
-    if (button == "SPEZIALGENRE") SetMenuState(MenuState::specialGenre);
+    if (button == "SPEZIALFEATURE") Open(MenuState::specialFeature);
+    if (button == "SPEZIALGENRE") Open(MenuState::specialGenre);
     if (button != "OK") return;
-    for (size_t i = 0; i < std::size(skills); ++i)
-        (*mS_).*skills[i].value = int(page[firstSlider + i].value());
-    if (points != 0) return SetMenuState(MenuState::skillPointsLeft);
+    for (const Skill& skill : skills)
+        (*mS_).*skill.value = int(page[skill.name].value());
+    if (points != 0) return Open(MenuState::skillPointsLeft);
     for (const Skill& skill : skills)
         preferences().set(skill.key, (*mS_).*skill.value);
-    preferences().set("charSkill_spezialgenre", mS_->charSkill_spezialgenre);
-    preferences().set("charSkill_spezialfeature", mS_->charSkill_spezialfeature);
-    SetMenuState(MenuState::pace);
+    preferences().set("charSkill_spezialgenre", genre);
+    preferences().set("charSkill_spezialfeature", feature);
+    Open(MenuState::pace);
 }
 
-void startmenuScript::FillSpezialfeatures() {
-    RemoveAllChilds(*spezialfeatureContentPanel);
-    constexpr int groups = 3;
-    for (int group = 0; group < groups; ++group)
-        for (int feature = 0; feature < mS_->anzFeatures; ++feature) {
-            if (mS_->features_typ[size_t(feature)] != group) continue;
-            Widget& row = *rowSpezialfeature.make(&spezialfeatureContentPanel->object()).get<Widget>();
-            row.part("Image").picture(mS_->spriteFeatures[feature]);
-            row.part("Image_Typ").picture(FeatureGroupPicture(group));
-            row.part("Text").text(tS_->features[feature]);
-            row.tooltip(tS_->hints_features[feature]);
-            row.onClick([this, feature] {
-                mS_->charSkill_spezialfeature = feature;
-                SetMenuState(MenuState::bossSkills);
-            });
-        }
-}
-
-void startmenuScript::FillSpezialgenres() {
-    RemoveAllChilds(*spezialgenreContentPanel);
-    for (int genre = 0; genre < mS_->anzGenres; ++genre) {
-        Widget& row = *rowSpezialgenre.make(&spezialgenreContentPanel->object()).get<Widget>();
-        row.part("Image").picture(mS_->spriteGenres[genre]);
-        row.part("Text").text(tS_->genres[genre]);
-        row.tooltip(tS_->hints_genres[genre]);
-        row.onClick([this, genre] {
-            mS_->charSkill_spezialgenre = genre;
-            SetMenuState(MenuState::bossSkills);
+void startmenuScript::GUI_Spezialfeature_Init() {
+    std::vector<int> features = Numbers(mS_->anzFeatures);
+    const auto group = [this](int feature) { return mS_->features_typ[size_t(feature)]; };
+    std::ranges::stable_sort(features, {}, group);
+    Ranked(Page()["List"], features)
+        .click([this](int feature) {
+            mS_->charSkill_spezialfeature = feature;
+            Back();
+        })
+        .show([this, group](Row row, int feature) {
+            ShowOption(row, mS_->spriteFeatures[feature], tS_->features[feature]);
+            row["Group"].picture(FeatureGroupPicture(group(feature)));
+            row->tooltip(tS_->hints_features[feature]);
         });
-    }
+}
+
+void startmenuScript::GUI_Spezialgenre_Init() {
+    Ranked(Page()["List"], Numbers(mS_->anzGenres))
+        .click([this](int genre) {
+            mS_->charSkill_spezialgenre = genre;
+            Back();
+        })
+        .show([this](Row row, int genre) {
+            ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
+            row->tooltip(tS_->hints_genres[genre]);
+        });
 }
 
 // ---- The world
@@ -157,7 +139,7 @@ void startmenuScript::GUI_Speed(Word button) {
     for (const auto& [word, pace] : paces) {
         if (button != word) continue;
         mS_->spielgeschwindigkeit = pace;
-        SetMenuState(MenuState::startYear);
+        Open(MenuState::startYear);
     }
 }
 
@@ -180,7 +162,7 @@ void startmenuScript::GUI_Startjahr(Word button) {
         // The same topic may come twice: some companies begin with fewer ideas.
         for (int i = 0; i < year.topics && mS_->anzThemen > 0; ++i)
             mS_->forschung_themen[size_t(Rnd(0, mS_->anzThemen))] = 1;
-        SetMenuState(MenuState::difficulty);
+        Open(MenuState::difficulty);
     }
 }
 

@@ -1,6 +1,5 @@
 #include "company/dialogTable.hpp"
 #include "engine/store/files.hpp"
-#include "frontend/startmenuScript.hpp"
 #include "games/gameScript.hpp"
 #include "interface/menuScript.hpp"
 #include "market/platformScript.hpp"
@@ -86,7 +85,7 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     player.mS->tutorialDeaktivieren = player.mS->allesFreischalten = true;
     player.press("New game");
     player.press("Next");
-    Main<startmenuScript>()->GUI_Characterwerte_Objects[1].value(6);
+    player.slide("Game design", 6);
     for (const char* choice : {"Next", "Normal", "1980", "Normal"})
         player.press(choice);
     EXPECT_EQ(player.mS->menuState, MenuState::notFounded);

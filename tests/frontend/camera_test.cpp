@@ -1,4 +1,3 @@
-#include "frontend/startmenuScript.hpp"
 #include "interface/cameraScript.hpp"
 #include "player.hpp"
 

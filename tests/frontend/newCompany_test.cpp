@@ -1,21 +1,15 @@
 #include "engine/store/preferences.hpp"
-#include "frontend/startmenuScript.hpp"
 #include "interface/page.hpp"
 #include "player.hpp"
 #include <algorithm>
 
 namespace {
 
-struct NewCompanyTest : testing::Test, Player {
-    Main<startmenuScript> menu_;
-    void skill(int position, float value) {
-        menu_->GUI_Characterwerte_Objects[size_t(position)].value(value);
-    }
-};
+struct NewCompanyTest : testing::Test, Player {};
 
 TEST_F(NewCompanyTest, IsSetUpPageByPage) {
     press("New game");
-    menu_->GUI_Spielstart_Objects[4].text("Nine Lives Software");
+    type("Company Name", "Nine Lives Software");
     pressAll(
         {"Country", "Sweden", "Gender", "Start conditions", "No tutorial", "No random events", "OK", "Next"});
 
@@ -23,8 +17,8 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
     press("Next");
     EXPECT_EQ(Page()["Text"].text(), "You still have skill points to hand out. Don't be modest.");
     press("OK");
-    skill(1, 4);
-    skill(6, 5);
+    slide("Game design", 4);
+    slide("Speed", 5);
     pressAll({"Special genre", "Adventure", "Next", "Fast", "2000", "Hard"});
 
     // The building has opened, with all that was chosen.
@@ -44,9 +38,10 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
 }
 
 TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
-    mS->menuState = MenuState::startYear;
-    menu_->GUI_Startjahr("2010");
-    menu_->GUI_Startjahr("1980");
+    for (const char* year : {"2010", "1980"}) {
+        open(MenuState::startYear);
+        press(year);
+    }
     EXPECT_EQ(mS->money, 1);
     EXPECT_FALSE(mS->freischaltungEngine || mS->freischaltungRoomServerRaum);
     EXPECT_EQ(std::count(mS->forschung_Genre.begin(), mS->forschung_Genre.end(), 1), 3);
@@ -56,12 +51,11 @@ TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
 }
 
 TEST_F(NewCompanyTest, TakesBackPointsThatNobodyHas) {
-    mS->menuState = MenuState::bossSkills;
-    wait(0.1f);
-    skill(1, 10);
+    open(MenuState::bossSkills);
+    slide("Game design", 10);
     wait(0.3f);
-    EXPECT_EQ(menu_->GUI_Characterwerte_Objects[1].value(), 6);
-    EXPECT_EQ(menu_->GUI_Characterwerte_Objects[8].text(), "0");
+    EXPECT_EQ(widget("Game design").value(), 6);
+    EXPECT_EQ(widget("Points Left").text(), "0");
 }
 
 } // namespace

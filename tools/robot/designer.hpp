@@ -2,7 +2,6 @@
 #include "games/gameScript.hpp"
 #include "robot/moves.hpp"
 #include <map>
-#include <set>
 
 // Fills in the wizard like somebody who knows no more than the studio has found out: the trends, the hints
 // that come with experience, and the reports on earlier games.

@@ -9,7 +9,6 @@
 #include "engine/ui/label.hpp"
 #include "engine/ui/press.hpp"
 #include "engine/view/camera.hpp"
-#include "frontend/startmenuScript.hpp"
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/page.hpp"
@@ -194,10 +193,9 @@ void RobotPlayer::open(int state) {
 void RobotPlayer::found(const std::string& company, const std::string& difficulty, const std::string& year) {
     mS->tutorialDeaktivieren = !tutored;
     press("New game");
-    Main<startmenuScript> menu;
-    menu->GUI_Spielstart_Objects[4].text(company);
+    type("Company Name", company);
     press("Next");
-    menu->GUI_Characterwerte_Objects[1].value(6); // all points into game design
+    slide("Game design", 6); // all points
     press("Next");
     press("Normal");
     press(year);

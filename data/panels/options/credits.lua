@@ -1,6 +1,5 @@
 panel "Credits" {
     states = "credits", title = "Credits", width = 560,
-    scroll { scrollingBar {}, label { name = "CreditsText", side = "middle" } },
-    cancel { go "options" },
+    scroll { scrollingBar {}, label { name = "Text", side = "middle" } },
+    cancel "CANCEL",
 }
-main { startmenuScript { creditsText = "CreditsText" } }

@@ -1,11 +1,11 @@
-local function setting(text, position, word)
-    return row { label { text, grow = 1 }, label { at = position, letters = "strong" },
+local function setting(text, word)
+    return row { label { text, grow = 1 }, label { name = text, letters = "strong" },
         quiet { "Change", word } }
 end
 
 panel "Graphics Options" {
-    states = "graphicsOptions", title = "Graphics options", widgets = "startmenuScript.GUI_Options_Grafik_Objects",
-    setting("Quality", 0, "QUALITY"), setting("Resolution", 1, "RESOLUTION"),
+    states = "graphicsOptions", title = "Graphics options",
+    setting("Quality", "QUALITY"), setting("Resolution", "RESOLUTION"),
     column {
         gap = 0,
         switch("Full screen", "fullscreen"), switch("Vertical sync off", "vsync"),
@@ -27,10 +27,6 @@ panel "Quality" {
 
 panel "Resolution" {
     states = "resolutions", title = "Resolution", width = 420,
-    list { name = "Resolutions" },
-    cancel { go "graphicsOptions" },
+    gallery { listrow { look = "quiet", label { name = "Name", grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } } },
+    cancel "CANCEL",
 }
-template "Resolution Row" {
-    listrow { look = "quiet", label { name = "Text_Res", grow = 1 }, label { "✓", name = "Mark", letters = "strong", color = "accent" } },
-}
-main { startmenuScript { resolutionContentPanel = "Resolutions", rowResolution = "Resolution Row" } }

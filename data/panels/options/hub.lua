@@ -6,14 +6,14 @@ local function to(text, word, picture)
 end
 
 panel "Options" {
-    states = "options", title = "Options", width = 640, widgets = "startmenuScript.GUI_Options_Main_Objects",
+    states = "options", title = "Options", width = 640,
     grid {
         columns = 2, to("Gameplay", "GAMEPLAY", "gameplay"), to("Graphics", "GRAFIK", "graphics"),
         to("Sound", "SOUND", "sound"), to("Language", "LANGUAGE", "language"),
     },
-    grid { at = 0, columns = 2, to("Load game", "LOAD", "load"), to("Credits", "CREDITS", "credits") },
+    grid { name = "In Title", columns = 2, to("Load game", "LOAD", "load"), to("Credits", "CREDITS", "credits") },
     grid {
-        at = 1, columns = 2, to("Save game", "SAVE", "save"), to("Load game", "LOAD", "load"),
+        name = "In Building", columns = 2, to("Save game", "SAVE", "save"), to("Load game", "LOAD", "load"),
         to("Back to the title", "LEAVEGAME", "title"), to("Quit to desktop", "WINDOWS", "quit"),
     },
     cancel "EXIT",

@@ -1,9 +1,9 @@
-local function condition(position, text, what)
-    return toggle { at = position, column { grow = 1, gap = 0, label { text, letters = "strong" }, note(what) } }
+local function condition(number, text, what)
+    return toggle { name = "Condition " .. number, column { grow = 1, gap = 0, label { text, letters = "strong" }, note(what) } }
 end
 
 panel "Conditions" {
-    states = "startConditions", title = "Start conditions", width = 760, widgets = "startmenuScript.GUI_Spielstart_Bedingungen_Objects",
+    states = "startConditions", title = "Start conditions", width = 760,
     column {
         gap = 6,
         condition(0, "Start in a bigger studio", "You start in a building with room to grow instead of the smallest one."),

@@ -1,35 +1,25 @@
--- Lists to choose from, one for each thing, and what a row of them looks like.
-
+-- Lists to choose from.
 panel "Country" {
     states = "countries", title = "Choose a country", width = 760,
-    list { name = "Countries", columns = 2 },
-    cancel { go "newCompany" },
-}
-template "Country Row" {
-    listrow { look = "quiet",
-        icon { name = "Image", width = 44, height = 44 },
-        column { gap = 0, grow = 1, label { name = "Text_Country", letters = "strong" }, note { name = "Text_Genre" } },
-        icon { name = "Image_Genre", hint = "This genre sells better in your country." },
-    },
+    gallery { columns = 2, height = 440,
+        listrow { look = "quiet",
+            icon { name = "Picture", width = 44, height = 44 },
+            column { gap = 0, grow = 1, label { name = "Name", letters = "strong" }, note { name = "Genre" } },
+            icon { name = "Bonus", hint = "This genre sells better in your country." },
+        } },
+    cancel "CANCEL",
 }
 
 panel "Special Feature" {
     states = "specialFeature", title = "Choose a special feature", width = 900,
-    list { name = "Special Features", columns = 2, usualHeight = 540 },
-    cancel { go "bossSkills" },
-}
-template "Special Feature Row" {
-    listrow { look = "quiet", icon { name = "Image", width = 40, height = 40 }, label { name = "Text", grow = 1 }, icon { name = "Image_Typ" } },
+    gallery { columns = 2, height = 540,
+        listrow { look = "quiet", icon { name = "Picture", width = 40, height = 40 }, label { name = "Name", grow = 1 }, icon { name = "Group" } } },
+    cancel "CANCEL",
 }
 
 panel "Special Genre" {
     states = "specialGenre", title = "Choose a special genre", width = 760,
-    list { name = "Special Genres", columns = 2 },
-    cancel { go "bossSkills" },
+    gallery { columns = 2, height = 540,
+        listrow { look = "quiet", icon { name = "Picture", width = 44, height = 44 }, label { name = "Name", grow = 1 } } },
+    cancel "CANCEL",
 }
-template "Special Genre Row" { listrow { look = "quiet", icon { name = "Image", width = 44, height = 44 }, label { name = "Text", grow = 1 } } }
-
-main { startmenuScript {
-    countryContentPanel = "Countries", spezialfeatureContentPanel = "Special Features", spezialgenreContentPanel = "Special Genres",
-    rowCountry = "Country Row", rowSpezialfeature = "Special Feature Row", rowSpezialgenre = "Special Genre Row",
-} }

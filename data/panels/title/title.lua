@@ -1,15 +1,15 @@
 -- The title. Its buttons lie beside the studio that can be seen behind them.
-local function choice(text, word, look, position)
-    return button { text, word, at = position, look = look, width = 300, minHeight = 58 }
+local function choice(text, word, look)
+    return button { text, word, look = look, width = 300, minHeight = 58 }
 end
 
 column {
-    name = "Title", parent = "CanvasUI", dialog "title", widgets = "startmenuScript.GUI_Startscreen_Objects",
+    name = "Title", parent = "CanvasUI", dialog "title",
     anchor = "left", padding = { 72, 0 }, gap = 14, align = "start",
-    label { at = 0, letters = "logo" },
+    label { name = "Game Name", letters = "logo" },
     label { "Build the studio that builds the games.", letters = "lead" },
     spacer { height = 18 },
-    choice("New game", "NEW_GAME", "button", 1),
+    choice("New game", "NEW_GAME", "button"),
     choice("Load game", "LOAD_GAME", "light"),
     choice("Options", "OPTIONS", "light"),
     choice("Quit", "QUIT", "light"),
