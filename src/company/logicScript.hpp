@@ -34,7 +34,7 @@ public:
     Registry<platformScript> scriptPlatforms{nullptr};
 
     // ---- Look-ups
-    Ref<platformScript> FindPlatform(int id) const; // on the market, else in development
+    Ref<platformScript> FindPlatform(int id) const; // on the market or in development
     Ref<engineScript> FindEngine(int id) const;
     int GetAmountRooms() const;
     int GetAmountPersonal() const;

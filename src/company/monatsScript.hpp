@@ -1,6 +1,5 @@
 #pragma once
 #include "company/places.hpp"
-#include <string>
 
 class logicScript;
 class mainScript;

@@ -20,21 +20,12 @@ void logicScript::CreateArrays() {
         mS_->showRoomOptions |= room.showOptions;
 }
 
-namespace {
-template <class T> Ref<T> FirstWithID(const Name& tag, int id) {
-    for (T& one : world().tagged<T>(tag))
-        if (one.ID == id) return one;
-    return nullptr;
-}
-} // namespace
-
 Ref<platformScript> logicScript::FindPlatform(int id) const {
-    if (Ref<platformScript> platform = FirstWithID<platformScript>("Platform", id)) return platform;
-    return FirstWithID<platformScript>("Platform_InWork", id);
+    return world().find<platformScript>("PLATFORM_", id);
 }
 
 Ref<engineScript> logicScript::FindEngine(int id) const {
-    return FirstWithID<engineScript>("Engine", id);
+    return world().find<engineScript>("ENGINE_", id);
 }
 
 int logicScript::GetAmountRooms() const {
@@ -116,7 +107,7 @@ void logicScript::UpdateGamesForPlatforms() {
 
 // A console in development counts its games once it is on the market.
 void logicScript::AddGameToPlatform(int id) {
-    const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", id);
+    const Ref<platformScript> platform = FindPlatform(id);
     if (platform && (platform->complete || !platform->player)) ++platform->games;
 }
 

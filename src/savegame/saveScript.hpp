@@ -1,7 +1,5 @@
 #pragma once
 #include "company/places.hpp"
-#include <array>
-#include <filesystem>
 #include <string>
 
 class SaveReader;

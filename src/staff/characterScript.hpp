@@ -13,7 +13,8 @@ class roomScript;
 // fired. Found as "CHAR_" + ID with the tag "Character". staff/looks.hpp makes one.
 class characterScript : public Component, public Person {
 public:
-    static constexpr int place = 1; // after the things of the world, also if loading has made them in another order
+    // After the things of the world, also if loading has made them in another order.
+    static constexpr int place = 1;
 
     static constexpr int player = 1;
     static constexpr int layer = 14; // by which the player picks it up

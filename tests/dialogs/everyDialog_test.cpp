@@ -1,6 +1,5 @@
 #include "company/dialogTable.hpp"
 #include "engine/data/reader.hpp"
-#include "engine/data/source.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/tooltipScript.hpp"
 #include "player.hpp"

@@ -34,7 +34,7 @@ struct Pictures {
     // Twenty scenes of games for each genre, from plain to splendid.
     std::vector<PictureSet> screenshots;
 
-    std::vector<Color> colors;
+    std::vector<Color> colors;     // by Hue
     std::vector<Material> matMisc; // what snow can cover
 
     Pictures();

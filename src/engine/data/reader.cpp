@@ -1,10 +1,9 @@
 #include "engine/data/reader.hpp"
 #include "engine/data/source.hpp"
+#include "engine/store/files.hpp"
 #include <SDL_filesystem.h>
 #include <algorithm>
-#include <fstream>
 #include <lua.hpp>
-#include <sstream>
 #include <unordered_map>
 
 namespace {
@@ -324,9 +323,7 @@ std::string dataName(const std::filesystem::path& file) {
 }
 
 std::string fileText(const std::filesystem::path& file) {
-    std::ifstream stream(file, std::ios::binary);
-    if (!stream) throw DataError(file, 1, "can't read the file");
-    std::ostringstream text;
-    text << stream.rdbuf();
-    return std::move(text).str();
+    std::optional<std::string> text = readFile(file);
+    if (!text) throw DataError(file, 1, "can't read the file");
+    return std::move(*text);
 }

@@ -5,15 +5,8 @@ namespace {
 
 constexpr int stepCount = 4; // each doubles the reach
 
-const char* const vertexText = R"(
-out vec2 at;
-void main() {
-    at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
-    gl_Position = vec4(at * 2.0 - 1.0, 0, 1);
-})";
-
 // The mean of the surroundings, the nearest counting most.
-const char* const fragmentText = R"(
+const char* const meanText = R"(
 in vec2 at;
 uniform sampler2D picture;
 uniform vec2 texel;
@@ -30,7 +23,7 @@ void main() {
 } // namespace
 
 Blur::Blur()
-    : shader_(vertexText, fragmentText), texelAt_(shader_.place("texel")), alphaAt_(shader_.place("alpha")) {}
+    : shader_(wholeTarget, meanText), texelAt_(shader_.place("texel")), alphaAt_(shader_.place("alpha")) {}
 
 void Blur::resize(glm::ivec2 screen) {
     if (screen == screen_) return;
@@ -41,10 +34,7 @@ void Blur::resize(glm::ivec2 screen) {
         step.size = screen = glm::max(screen / 2, glm::ivec2(1));
         glBindTexture(GL_TEXTURE_2D, step.picture);
         glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, screen.x, screen.y, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-        for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-            glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-        for (GLenum wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
-            glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
+        smoothTexture(GL_TEXTURE_2D);
         glBindFramebuffer(GL_FRAMEBUFFER, step.target);
         glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, step.picture, 0);
     }

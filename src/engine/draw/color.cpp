@@ -1,5 +1,6 @@
 #include "engine/draw/color.hpp"
 #include <charconv>
+#include <glm/packing.hpp>
 #include <map>
 #include <string>
 
@@ -25,6 +26,10 @@ bool readHex(std::string_view text, Color& to) {
 }
 
 } // namespace
+
+uint32_t packed(const Color& color) {
+    return glm::packUnorm4x8({color.r, color.g, color.b, color.a});
+}
 
 void nameColor(std::string_view name, const Color& color) {
     named().insert_or_assign(std::string(name), color);

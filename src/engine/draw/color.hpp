@@ -10,6 +10,9 @@ struct Color {
     bool operator==(const Color&) const = default;
 };
 
+// Red, green, blue and opacity of 8 bits each, as the graphics card reads them.
+uint32_t packed(const Color& color);
+
 // Data writes "#rrggbb" or "#rrggbbaa", or the name of one of the theme's colours.
 bool readValue(const Value& value, Color& to);
 const char* valueName(const Color&);

@@ -1,7 +1,6 @@
 #include "engine/draw/fonts.hpp"
 #include "engine/draw/typesetter.hpp"
 #include <algorithm>
-#include <cmath>
 #include <cstdlib>
 #include <functional>
 #include <unordered_map>

@@ -22,6 +22,13 @@ void attach(GLuint program, GLenum kind, const std::string& text) {
 
 } // namespace
 
+void smoothTexture(GLenum kind) {
+    for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+        glTexParameteri(kind, filter, GL_LINEAR);
+    for (GLenum wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+        glTexParameteri(kind, wrap, GL_CLAMP_TO_EDGE);
+}
+
 Shader::Shader(const std::string& vertex, const std::string& fragment) : program_(glCreateProgram()) {
     attach(program_, GL_VERTEX_SHADER, vertex);
     attach(program_, GL_FRAGMENT_SHADER, fragment);
@@ -30,3 +37,10 @@ Shader::Shader(const std::string& vertex, const std::string& fragment) : program
     glGetProgramiv(program_, GL_LINK_STATUS, &good);
     if (!good) logProblem("shader: its parts don't fit together");
 }
+
+const char* const wholeTarget = R"(
+out vec2 at;
+void main() {
+    at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
+    gl_Position = vec4(at * 2.0 - 1.0, 0, 1);
+})";

@@ -27,6 +27,9 @@ using GlVertices = GlThing<&epoxy_glGenVertexArrays, &epoxy_glDeleteVertexArrays
 using GlTarget = GlThing<&epoxy_glGenFramebuffers, &epoxy_glDeleteFramebuffers>;
 using GlPixels = GlThing<&epoxy_glGenRenderbuffers, &epoxy_glDeleteRenderbuffers>;
 
+// The bound texture blends its pixels, and doesn't go round at its edges.
+void smoothTexture(GLenum kind);
+
 // A program for the device, from the text of its two parts; the version line is added. What the driver
 // doesn't accept ends up in the log.
 class Shader {
@@ -54,3 +57,7 @@ public:
 private:
     GLuint program_;
 };
+
+// The vertex part of a shader that works on all pixels of its target: three corners around it. `at` runs from
+// 0 to 1 across it.
+extern const char* const wholeTarget;

@@ -5,7 +5,6 @@
 #include "engine/store/files.hpp"
 #include "engine/view/sketch.hpp"
 #include <algorithm>
-#include <cmath>
 #include <cstdlib>
 #include <cstring>
 

@@ -1,6 +1,4 @@
 #include "engine/draw/quads.hpp"
-#include <algorithm>
-#include <cmath>
 #include <cstddef>
 
 namespace {
@@ -96,11 +94,6 @@ void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
 }
 
 } // namespace
-
-uint32_t packed(const Color& color) {
-    const auto byte = [](float part) { return uint32_t(std::lround(std::clamp(part, 0.f, 1.f) * 255)); };
-    return byte(color.r) | byte(color.g) << 8 | byte(color.b) << 16 | byte(color.a) << 24;
-}
 
 Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("screen")) {
     glBindVertexArray(vertices_);

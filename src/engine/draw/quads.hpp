@@ -21,8 +21,6 @@ struct Quad {
     float kind = Box;
 };
 
-uint32_t packed(const Color& color);
-
 // Collects quads and hands them to the device in one call.
 class Quads {
 public:

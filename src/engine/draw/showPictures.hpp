@@ -1,6 +1,7 @@
 #pragma once
-#include "engine/draw/image.hpp"
 #include "engine/draw/picture.hpp"
+#include <filesystem>
+#include <vector>
 
 // All pictures of a set: the recipes of "Genres", the files of "Logos".
 std::vector<Picture> picturesOf(const std::string& set);

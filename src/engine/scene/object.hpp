@@ -3,7 +3,6 @@
 #include "engine/scene/ref.hpp"
 #include <glm/glm.hpp>
 #include <memory>
-#include <string_view>
 #include <vector>
 
 class Component;

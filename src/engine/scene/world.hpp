@@ -2,6 +2,7 @@
 #include "engine/random.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/type.hpp"
+#include <concepts>
 #include <functional>
 #include <iterator>
 #include <string>
@@ -73,10 +74,9 @@ public:
     Object& copy(const Object& original, Object* parent = nullptr);
 
     // The oldest object of this name, or none. With a number: "GAME_" and 12 find "GAME_12".
+    // Looking for a text leaves no Name behind.
     Ref<Object> find(const Name& name) const;
-    template <class Text>
-    requires std::is_convertible_v<const Text&, std::string_view> Ref<Object> find(const Text& name)
-    const { return findText(name); }
+    Ref<Object> find(const std::convertible_to<std::string_view> auto& name) const { return findText(name); }
     Ref<Object> find(std::string_view prefix, long number) const;
     template <class T> Ref<T> find(std::string_view prefix, long number) const {
         Ref<Object> found = find(prefix, number);
@@ -84,9 +84,7 @@ public:
     }
     // All objects with a tag; with a class, that component of each.
     template <class T = Object> Walk<T> tagged(const Name& tag) const { return Walk<T>(tag.entry_->tagged); }
-    template <class T = Object, class Text>
-    requires std::is_convertible_v<const Text&, std::string_view> Walk<T> tagged(const Text& tag)
-    const {
+    template <class T = Object> Walk<T> tagged(const std::convertible_to<std::string_view> auto& tag) const {
         const Name::Entry* known = Name::known(tag);
         return Walk<T>(known ? known->tagged : nullptr);
     }

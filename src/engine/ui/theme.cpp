@@ -114,17 +114,11 @@ const Motion* motionNamed(std::string_view name) {
     return motion;
 }
 
-bool readValue(const Value& value, std::optional<Color>& to) {
-    return readValue(value, to.emplace());
-}
 bool readValue(const Value& value, Letters& to) {
     return readName(value, theme().letters, to.style);
 }
 bool readValue(const Value& value, Look& to) {
     return readName(value, theme().surfaces, to.style);
-}
-const char* valueName(const std::optional<Color>&) {
-    return valueName(Color());
 }
 const char* valueName(const Letters&) {
     return "letters of the theme";

@@ -59,9 +59,7 @@ struct Look {
 };
 const Motion* motionNamed(std::string_view name); // none, with a log line, if there is no such
 
-bool readValue(const Value& value, std::optional<Color>& to);
 bool readValue(const Value& value, Letters& to);
 bool readValue(const Value& value, Look& to);
-const char* valueName(const std::optional<Color>&);
 const char* valueName(const Letters&);
 const char* valueName(const Look&);

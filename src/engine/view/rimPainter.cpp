@@ -5,14 +5,6 @@ namespace {
 
 constexpr float linesPerPixelOfRim = 300; // so it looks alike on every screen
 
-const char* const corners = R"(
-out vec2 at;
-void main() {
-    at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
-    gl_Position = vec4(at * 2.0 - 1.0, 0, 1);
-}
-)";
-
 const char* const rim = R"(
 in vec2 at;
 uniform sampler2D shapes;
@@ -33,16 +25,13 @@ void main() {
 
 } // namespace
 
-RimPainter::RimPainter() : shader_(corners, rim) {}
+RimPainter::RimPainter() : shader_(wholeTarget, rim) {}
 
 void RimPainter::resize(glm::ivec2 pixels) {
     if (pixels == pixels_) return;
     pixels_ = pixels;
     glTexImage2D(GL_TEXTURE_2D, 0, GL_R8, pixels.x, pixels.y, 0, GL_RED, GL_UNSIGNED_BYTE, nullptr);
-    for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-        glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-    for (GLenum wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
-        glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
+    smoothTexture(GL_TEXTURE_2D);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, shapes_, 0);
 }
 

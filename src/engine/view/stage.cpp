@@ -9,10 +9,6 @@ namespace {
 
 constexpr float longestShadow = 4; // things this far outside the picture may still cast a shadow into it
 
-uint32_t packed(const Color& color) {
-    return glm::packUnorm4x8({color.r, color.g, color.b, color.a});
-}
-
 } // namespace
 
 void Stage::look(const Sight& sight) {
