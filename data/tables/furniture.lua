@@ -1,7 +1,8 @@
 -- All that can be bought for the building, as the catalogue lists it. data/words/furniture.lua makes the templates.
 --
--- A row is: kind, price, quality, build, and what else sets it apart. The kind is its line in Objects_EN.txt and the
--- number of its model, "Object12", and of its picture, "Objects/12". Saves know it: never give one to another piece.
+-- A row is: kind, price, quality, build, and what else sets it apart. The kind is the number of its model, "Object12",
+-- and of its lines in Objects_EN.txt and ObjectsTooltip_EN.txt. Saves know it: never give one to another piece. A new
+-- one takes the next number, and data/pictures/Objects.lua has to draw one more.
 
 -- ---- Builds: what room a piece takes before it is turned, and where people go.
 --   cells   its footprint: x from, x to, z from, z to, around its own cell

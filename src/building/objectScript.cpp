@@ -11,6 +11,7 @@
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/walkwaysScript.hpp"
+#include "text/textScript.hpp"
 
 namespace {
 
@@ -38,16 +39,20 @@ void Restore(O& piece) {
 }
 
 constexpr int lastCell = floorPlan::size - 1;
-const auto saved =
-    records<O>("Object")
-        .packed("objekt_anzahl", "obj_")
-        .ints<&O::ID, &O::roomID, Within{&O::typ, 1, O::kinds}, Within{&O::posX, 0, lastCell},
-              Within{&O::posZ, 0, lastCell}, Clamped{&O::rot, 0, 360}, &O::workerID, &O::selObj>(8)
-        .floats<Clamped{&O::arbeitsfortschritt, 0, 100}>(1)
-        .make([](const O& stored) { return &Main<buildObjectScript>()->Make(stored.typ); })
-        .finish(Restore);
+const auto saved = records<O>("Object")
+                       .packed("objekt_anzahl", "obj_")
+                       .ints<&O::ID, &O::roomID, Within{&O::typ, 1, [] { return O::Kinds(); }},
+                             Within{&O::posX, 0, lastCell}, Within{&O::posZ, 0, lastCell},
+                             Clamped{&O::rot, 0, 360}, &O::workerID, &O::selObj>(8)
+                       .floats<Clamped{&O::arbeitsfortschritt, 0, 100}>(1)
+                       .make([](const O& stored) { return &Main<buildObjectScript>()->Make(stored.typ); })
+                       .finish(Restore);
 
 } // namespace
+
+int objectScript::Kinds() {
+    return Main<textScript>()->objects.size();
+}
 
 // What comes with the building files itself.
 void objectScript::start() {

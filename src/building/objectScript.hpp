@@ -33,7 +33,7 @@ struct ObjectShape {
 // and is listed by its room, but is neither counted, saved nor sold.
 class objectScript : public Component, public ObjectUses, public ObjectShape {
 public:
-    static constexpr int kinds = 121;
+    static int Kinds();              // how many there are: each has its line in the texts
     static constexpr int layer = 13; // of its looks, by which the player picks it up
 
     int ID = 0;

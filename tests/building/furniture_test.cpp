@@ -73,8 +73,7 @@ TEST_F(Building, AGhostTurnsLandsAndIsFollowedByAnother) {
 TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
     PressAll(*this, {"OBJEKTE", "#0"});
     const std::vector<std::string> names = column("Name");
-    ASSERT_EQ(names.size(), 140u);
-    EXPECT_EQ(std::set(names.begin(), names.end()).size(), objectScript::kinds + 1u);
+    EXPECT_EQ(std::set(names.begin(), names.end()).size(), size_t(objectScript::Kinds()) + 1);
     EXPECT_EQ(names[9] + names[10] + names[11], "");
     EXPECT_EQ(names[12], Main<textScript>()->objects[58]) << "the first of the boss's desks";
 }

@@ -52,7 +52,8 @@ TEST_F(DamagedStudio, IsRefusedWhereNoSenseCanBeMadeOfIt) {
         {"a room without an ID", [](roomScript& room, objectScript&) { room.ID = 0; }},
         {"a door in mid-air", [](roomScript& room, objectScript&) { room.doorZ += 2; }},
         {"no furniture", [](roomScript&, objectScript& plant) { plant.typ = 0; }},
-        {"unknown furniture", [](roomScript&, objectScript& plant) { plant.typ = objectScript::kinds + 1; }},
+        {"unknown furniture",
+         [](roomScript&, objectScript& plant) { plant.typ = objectScript::Kinds() + 1; }},
         {"furniture off the grid", [](roomScript&, objectScript& plant) { plant.posZ = -1; }},
     };
     for (const Damage& damage : cases) {

@@ -60,7 +60,7 @@ struct Restless : testing::TestWithParam<int>, Player {
 
     void TryToFurnish() {
         const glm::ivec2 cell(chance.whole(4, 34), chance.whole(4, 28));
-        objectScript& piece = PutFurniture(chance.whole(1, objectScript::kinds + 1), cell,
+        objectScript& piece = PutFurniture(chance.whole(1, objectScript::Kinds() + 1), cell,
                                            90 * chance.whole(0, 4), Main<floorPlan>()->at(cell).roomID);
         if (!Fits(piece)) piece.object().destroy();
     }
