@@ -58,7 +58,7 @@ bool Offline(Room room) {
 
 void NewGame(roomScript& room) {
     Main<newGameScript>()->NewGame(room);
-    Main<tutorialScript>()->Done(14);
+    Main<tutorialScript>()->Done(tutorialScript::startProject);
 }
 void CancelProject(roomScript& room) {
     mS_->menuState = room.gS_ && room.gS_->auftrag ? MenuState::cancelContractGame : MenuState::cancelProject;
@@ -96,104 +96,108 @@ using M = MenuState::Named;
 using U = Unlocks;
 
 constexpr RoomOption Move(int typ) {
-    return {typ, Busy, "Verschieben", 700, M::movingJob};
+    return {typ, Busy, "Verschieben", "Move to another room", M::movingJob};
 }
 constexpr RoomOption EndAuto(int typ) {
-    return {typ, Repeats, "EndAuto", 723, M::none, Call<&roomScript::EndRepeats>};
+    return {typ, Repeats, "EndAuto", "Stop repeating", M::none, Call<&roomScript::EndRepeats>};
 }
-constexpr RoomOption Cancel(int typ, int label) {
+constexpr RoomOption Cancel(int typ, std::string_view label) {
     return {typ, Busy, "Abbrechen", label, M::none, CancelTask};
 }
 
 constexpr RoomOption options[] = {
-    {development, Idle, "Game", 0, M::none, NewGame},
-    {development, Idle, "Engine", 1, M::engineMenu, nullptr, &U::freischaltungEngine},
-    {development, Idle, "Auftragsarbeit", 2, M::contractMenu},
-    {development, Idle, "Nachfolger", 729, M::sequelMenu, nullptr, &U::freischaltungNachfolger},
-    {development, Idle, "GameUpdate", 506, M::updateMenu},
-    {development, Idle, "SuppDevelopment", 703, M::choosingSupported},
-    {development, OnProject, "ProjektAbbrechen", 52, M::none, CancelProject},
-    {development, OnGame, "Infos", 53, M::none, ShowProject},
-    {development, OnGame, "Platform", 633, M::none, ChangePlatforms},
-    {development, OnContract, "AuftragAbbrechen", 52, M::none, GiveUpContract},
-    {development, Helps, "SuppAbbrechen", 704, M::none, Call<&roomScript::DeleteSuppDev>},
+    {development, Idle, "Game", "New game project", M::none, NewGame},
+    {development, Idle, "Engine", "New engine", M::engineMenu, nullptr, &U::freischaltungEngine},
+    {development, Idle, "Auftragsarbeit", "Contract work", M::contractMenu},
+    {development, Idle, "Nachfolger", "Sequel or remaster", M::sequelMenu, nullptr,
+     &U::freischaltungNachfolger},
+    {development, Idle, "GameUpdate", "Game updates", M::updateMenu},
+    {development, Idle, "SuppDevelopment", "Support another room", M::choosingSupported},
+    {development, OnProject, "ProjektAbbrechen", "Cancel project", M::none, CancelProject},
+    {development, OnGame, "Infos", "Project info", M::none, ShowProject},
+    {development, OnGame, "Platform", "Change platforms", M::none, ChangePlatforms},
+    {development, OnContract, "AuftragAbbrechen", "Cancel project", M::none, GiveUpContract},
+    {development, Helps, "SuppAbbrechen", "End support", M::none, Call<&roomScript::DeleteSuppDev>},
     Move(development),
     EndAuto(development),
 
-    {office, Always, "Lizenz", 50, M::licenceMenu, nullptr, &U::freischaltungLizenz},
-    {office, Always, "DevKit", 51, M::devKits, nullptr, &U::freischaltungDevKits},
-    {office, Always, "Kopierschutz", 57, M::copyProtections, nullptr, &U::freischaltungKopierschutz},
-    {office, Always, "Engine", 69, M::engineMarket},
-    {office, Always, "Publishing", 484, M::publishingOffers, nullptr, &U::freischaltungRoomProduktion},
-    {office, Always, "VomMarktNehmen", 241, M::withdrawGames},
-    {office, Idle, "Koordinieren", 721, M::choosingCoordinated},
-    {office, Busy, "Abbrechen", 722, M::none, Call<&roomScript::DeleteKoordinieren>},
+    {office, Always, "Lizenz", "Licences", M::licenceMenu, nullptr, &U::freischaltungLizenz},
+    {office, Always, "DevKit", "Dev kits", M::devKits, nullptr, &U::freischaltungDevKits},
+    {office, Always, "Kopierschutz", "Copy protection", M::copyProtections, nullptr,
+     &U::freischaltungKopierschutz},
+    {office, Always, "Engine", "Engine market", M::engineMarket},
+    {office, Always, "Publishing", "Publishing offers", M::publishingOffers, nullptr,
+     &U::freischaltungRoomProduktion},
+    {office, Always, "VomMarktNehmen", "Take game off sale", M::withdrawGames},
+    {office, Idle, "Koordinieren", "Coordinate a room", M::choosingCoordinated},
+    {office, Busy, "Abbrechen", "End coordination", M::none, Call<&roomScript::DeleteKoordinieren>},
 
-    {research, Idle, "Genre", 76, M::researchGenres},
-    {research, Idle, "Feature", 77, M::researchFeatures},
-    {research, Idle, "Thema", 78, M::researchTopics},
-    {research, Idle, "Sonstiges", 349, M::researchMisc},
-    {research, Idle, "Konsole", 567, M::researchConsoleParts},
-    Cancel(research, 153),
+    {research, Idle, "Genre", "Genres", M::researchGenres},
+    {research, Idle, "Feature", "Features", M::researchFeatures},
+    {research, Idle, "Thema", "Topics", M::researchTopics},
+    {research, Idle, "Sonstiges", "Miscellaneous", M::researchMisc},
+    {research, Idle, "Konsole", "Console parts", M::researchConsoleParts},
+    Cancel(research, "Cancel research"),
     Move(research),
     EndAuto(research),
 
-    {production, Idle, "Produce", 159, M::productionGames},
-    {production, OnCopies, "ProduktionAbbrechen", 162, M::none, Call<&roomScript::EndProduction>},
-    {production, OnContract, "AuftragAbbrechen", 394, M::none, GiveUpContract},
+    {production, Idle, "Produce", "Produce copies", M::productionGames},
+    {production, OnCopies, "ProduktionAbbrechen", "Cancel production", M::none,
+     Call<&roomScript::EndProduction>},
+    {production, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, GiveUpContract},
     Move(production),
-    {production, Always, "Preis", 170, M::priceGames},
-    {production, Idle, "Auftrag", 392, M::productionContracts},
-    {production, Always, "Budget", 422, M::rereleaseMenu},
+    {production, Always, "Preis", "Set prices", M::priceGames},
+    {production, Idle, "Auftrag", "Production contract", M::productionContracts},
+    {production, Always, "Budget", "Budget and bundles", M::rereleaseMenu},
     EndAuto(production),
 
-    {marketing, Idle, "Marketing", 202, M::marketingMenu},
-    Cancel(marketing, 204),
+    {marketing, Idle, "Marketing", "Marketing campaign", M::marketingMenu},
+    Cancel(marketing, "Stop campaign"),
     Move(marketing),
     EndAuto(marketing),
 
-    {support, Idle, "Support", 171, M::fanCampaigns},
-    Cancel(support, 175),
+    {support, Idle, "Support", "Fan campaign", M::fanCampaigns},
+    Cancel(support, "Cancel campaign"),
     Move(support),
     EndAuto(support),
 
-    {motionCapture, Idle, "Motion", 554, M::motionStudio},
-    Cancel(motionCapture, 47),
+    {motionCapture, Idle, "Motion", "Motion capture", M::motionStudio},
+    Cancel(motionCapture, "Cancel this job"),
     Move(motionCapture),
 
-    {server, Always, "AboPreis", 274, M::subscriptionPrices},
-    {server, Offline, "Runterfahren", 292, M::none, SwitchServers},
-    {server, Online, "Runterfahren", 293, M::none, SwitchServers},
-    {server, Always, "F2P", 666, M::f2pGames},
-    {server, Always, "F2P_To_MMO", 707, M::mmoToF2pGames},
+    {server, Always, "AboPreis", "Subscription prices", M::subscriptionPrices},
+    {server, Offline, "Runterfahren", "Switch servers on", M::none, SwitchServers},
+    {server, Online, "Runterfahren", "Switch servers off", M::none, SwitchServers},
+    {server, Always, "F2P", "In-app purchases", M::f2pGames},
+    {server, Always, "F2P_To_MMO", "Turn into free-to-play", M::mmoToF2pGames},
 
-    {qualityAssurance, Idle, "Bugs", 356, M::bugFixGames},
-    {qualityAssurance, Idle, "Spielbericht", 362, M::reportMenu},
-    {qualityAssurance, Idle, "Gameplay", 363, M::gameplayStudio},
-    Cancel(qualityAssurance, 47),
+    {qualityAssurance, Idle, "Bugs", "Bug fixing", M::bugFixGames},
+    {qualityAssurance, Idle, "Spielbericht", "Game report", M::reportMenu},
+    {qualityAssurance, Idle, "Gameplay", "Gameplay polish", M::gameplayStudio},
+    Cancel(qualityAssurance, "Cancel this job"),
     Move(qualityAssurance),
     EndAuto(qualityAssurance),
 
-    {warehouse, Always, "RestVerkauf", 224, M::stockGames},
+    {warehouse, Always, "RestVerkauf", "Sell off stock", M::stockGames},
 
-    {training, Idle, "Training", 191, M::training},
-    Cancel(training, 193),
+    {training, Idle, "Training", "Training course", M::training},
+    Cancel(training, "Cancel course"),
     Move(training),
     EndAuto(training),
 
-    {sound, Idle, "Sound", 409, M::soundStudio},
-    Cancel(sound, 47),
+    {sound, Idle, "Sound", "Sound polish", M::soundStudio},
+    Cancel(sound, "Cancel this job"),
     Move(sound),
 
-    {grafik, Idle, "Grafik", 468, M::graphicsStudio},
-    Cancel(grafik, 47),
+    {grafik, Idle, "Grafik", "Visual polish", M::graphicsStudio},
+    Cancel(grafik, "Cancel this job"),
     Move(grafik),
 
-    {console, Idle, "NeueKonsole", 568, M::consoleMenu},
-    {console, Busy, "Abbrechen", 52, M::cancelConsole},
+    {console, Idle, "NeueKonsole", "New console", M::consoleMenu},
+    {console, Busy, "Abbrechen", "Cancel project", M::cancelConsole},
     Move(console),
-    {console, Always, "Preis", 575, M::consolePriceMenu},
-    {console, Always, "VomMarktNehmen", 681, M::none, WithdrawConsole},
+    {console, Always, "Preis", "Console price", M::consolePriceMenu},
+    {console, Always, "VomMarktNehmen", "Withdraw a console", M::none, WithdrawConsole},
 };
 
 } // namespace
@@ -207,7 +211,7 @@ std::vector<const RoomOption*> OptionsOf(const roomScript& room) {
 
 std::string RoomOption::Label() const {
     const auto kind = std::ranges::find(researchStates, state) - researchStates;
-    return tS_->text[label] +
+    return Caption(label) +
            (kind < ResearchKind::count ? " [" + std::to_string(GetNumForschung(int(kind))) + "]" : "");
 }
 

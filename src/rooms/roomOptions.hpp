@@ -10,7 +10,7 @@ struct RoomOption {
     int typ; // of the rooms that offer it
     bool (*offered)(const roomScript& room);
     std::string_view word;
-    int label;                               // a line of the texts
+    std::string_view label;                  // in English
     int state;                               // the dialog that it opens for the room,
     void (*act)(roomScript& room) = nullptr; // or what it does at once
     bool Unlocks::*unlock = nullptr;
