@@ -1,8 +1,6 @@
 #pragma once
-#include "engine/log.hpp"
+#include "problems.hpp"
 #include "robot/robotPlayer.hpp"
-#include <gtest/gtest.h>
-#include <vector>
 
 // Somebody who plays the whole game in a test. It reads like a story:
 //
@@ -11,19 +9,6 @@
 //     EXPECT_EQ(player.mS->monat, 2);
 //
 // Whatever goes wrong inside the game fails the test.
-namespace detail {
-struct Problems {
-    Problems() {
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
-    }
-    ~Problems() {
-        listenToProblems({});
-        EXPECT_EQ(problems, std::vector<std::string>());
-    }
-    std::vector<std::string> problems;
-};
-} // namespace detail
-
-struct Player : detail::Problems, RobotPlayer {
+struct Player : NoProblems, RobotPlayer {
     using RobotPlayer::RobotPlayer;
 };

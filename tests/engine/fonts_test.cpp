@@ -1,7 +1,6 @@
 #include "engine/draw/fonts.hpp"
-#include "engine/log.hpp"
 #include "engine/utf8.hpp"
-#include <gtest/gtest.h>
+#include "problems.hpp"
 
 namespace {
 
@@ -73,21 +72,17 @@ TEST(FontsTest, CaretsStandBetweenWholeCharacters) {
 }
 
 TEST(FontsTest, AMissingFontIsReplacedByWhatIsThere) {
-    std::vector<std::string> problems;
-    listenToProblems([&](std::string_view problem) { problems.emplace_back(problem); });
-    {
-        Fonts dejavu({"/usr/share/fonts/truetype/dejavu"}), none({"/no/such/folder"});
-        EXPECT_NE(dejavu.layout("Text 游戏 👾", {})->glyphs[0].number, 0u);
-        const size_t once = problems.size();
-        EXPECT_GT(once, 0u);
-        dejavu.layout("More text 游戏 👾", {});
-        EXPECT_EQ(problems.size(), once) << "one line for each font, not for each text";
+    const HeardProblems heard;
+    Fonts dejavu({"/usr/share/fonts/truetype/dejavu"}), none({"/no/such/folder"});
+    EXPECT_NE(dejavu.layout("Text 游戏 👾", {})->glyphs[0].number, 0u);
+    const size_t once = heard.problems.size();
+    EXPECT_GT(once, 0u);
+    dejavu.layout("More text 游戏 👾", {});
+    EXPECT_EQ(heard.problems.size(), once) << "one line for each font, not for each text";
 
-        const Text text = none.layout("Some words without any font", {}, 100);
-        EXPECT_GT(text->lines.size(), 1u);
-        EXPECT_EQ(none.face(text->glyphs[0]), nullptr);
-    }
-    listenToProblems({});
+    const Text text = none.layout("Some words without any font", {}, 100);
+    EXPECT_GT(text->lines.size(), 1u);
+    EXPECT_EQ(none.face(text->glyphs[0]), nullptr);
 }
 
 TEST(Utf8Test, BadBytesCountOneByOne) {

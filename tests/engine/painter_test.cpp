@@ -3,27 +3,24 @@
 #include "engine/draw/painter.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/input.hpp"
-#include "engine/log.hpp"
 #include "offscreen.hpp"
+#include "problems.hpp"
 #include <epoxy/gl.h>
-#include <gtest/gtest.h>
 
 namespace {
 
 const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1}, white{1, 1, 1, 1}, black{0, 0, 0, 1};
 
 // Draws into a small hidden window of 200 x 100 canvas units and reads the pixels back.
-class PainterTest : public testing::Test {
+class PainterTest : public testing::Test, protected HeardProblems {
 protected:
     PainterTest() {
         drawOffscreen();
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
         screen.width = 400;
         screen.height = 200;
         window = std::make_unique<Window>("test");
         if (window->draws()) painter = std::make_unique<Painter>();
     }
-    ~PainterTest() override { listenToProblems({}); }
     void SetUp() override { ASSERT_TRUE(painter) << "no OpenGL, not even an offscreen one"; }
 
     void begin() {
@@ -54,7 +51,6 @@ protected:
     Input input;
     Screen screen;
     Fonts fonts;
-    std::vector<std::string> problems;
     std::unique_ptr<Window> window;
     std::unique_ptr<Painter> painter;
 };

@@ -2,22 +2,16 @@
 #include "engine/draw/fonts.hpp"
 #include "engine/draw/pictureSource.hpp"
 #include "engine/draw/showPictures.hpp"
-#include "engine/log.hpp"
 #include "engine/store/files.hpp"
+#include "problems.hpp"
 #include <algorithm>
 #include <fstream>
-#include <gtest/gtest.h>
 #include <set>
 
 namespace {
 
-class PictureTest : public testing::Test {
+class PictureTest : public testing::Test, protected HeardProblems {
 protected:
-    PictureTest() {
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
-    }
-    ~PictureTest() override { listenToProblems({}); }
-
     static Image draw(const Picture& picture, int width, int height) {
         return sourceOf(picture).draw(width, height);
     }
@@ -27,7 +21,6 @@ protected:
     }
 
     Fonts fonts;
-    std::vector<std::string> problems;
 };
 
 TEST_F(PictureTest, NamesStayInTheirFolder) {

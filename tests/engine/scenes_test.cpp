@@ -1,11 +1,10 @@
 #include "engine/data/calls.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/data/template.hpp"
-#include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/modelView.hpp"
+#include "problems.hpp"
 #include <fstream>
-#include <gtest/gtest.h>
 
 namespace {
 
@@ -36,16 +35,12 @@ const auto shop =
         .data<&Shop::prices, &Shop::signs, &Shop::door, &Shop::board, &Shop::goods, &Shop::closing>()
         .calls<&Shop::Sell, &Shop::Say, &Shop::Close>();
 
-class ScenesTest : public testing::Test {
+class ScenesTest : public testing::Test, protected HeardProblems {
 protected:
     ScenesTest() {
         world.maker = [this](World&, const std::string& name) { scenes.open(name); };
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
     }
-    ~ScenesTest() override {
-        listenToProblems({});
-        std::filesystem::remove_all(folder);
-    }
+    ~ScenesTest() override { std::filesystem::remove_all(folder); }
 
     using Lines = std::vector<std::string>;
     void write(const std::string& name, const std::string& text) {
@@ -74,7 +69,6 @@ protected:
         std::filesystem::temp_directory_path() / ("scenes" + std::to_string(getpid()));
     Scenes scenes{folder};
     World world;
-    Lines problems;
     int opened = 0;
 };
 

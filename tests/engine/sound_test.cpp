@@ -1,11 +1,10 @@
 #include "engine/data/reader.hpp"
-#include "engine/log.hpp"
 #include "engine/sound/soundBank.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/files.hpp"
+#include "problems.hpp"
 #include <cmath>
 #include <fstream>
-#include <gtest/gtest.h>
 #include <thread>
 
 namespace fs = std::filesystem;
@@ -100,8 +99,7 @@ TEST(SoundBank, RendersOnceForEachDescription) {
 }
 
 TEST(Sounds, SilentOnesPretend) {
-    std::vector<std::string> problems;
-    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    const HeardProblems heard;
     Sounds sounds(true);
     EXPECT_FALSE(sounds.playing(sounds.play("SoundCoin")));
     int machine = sounds.play("SoundProduktion", 0.5f, true), music = sounds.play("MusicTitle");
@@ -110,11 +108,10 @@ TEST(Sounds, SilentOnesPretend) {
     sounds.stop(machine);
     EXPECT_FALSE(sounds.playing(machine));
     EXPECT_TRUE(sounds.playing(music));
-    EXPECT_TRUE(problems.empty());
+    EXPECT_TRUE(heard.problems.empty());
     EXPECT_EQ(sounds.play("SoundOfSilence"), -1);
-    EXPECT_EQ(problems.size(), 1u);
+    EXPECT_EQ(heard.problems.size(), 1u);
     EXPECT_EQ(sounds.last(), "SoundOfSilence");
-    listenToProblems({});
 }
 
 // Asks until the sounds are fetched in the background.

@@ -1,13 +1,11 @@
-#include "engine/log.hpp"
 #include "engine/random.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/store/saveReader.hpp"
 #include "engine/store/saveWriter.hpp"
-#include <cmath>
+#include "problems.hpp"
 #include <csignal>
 #include <fstream>
-#include <gtest/gtest.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <thread>
@@ -18,14 +16,12 @@ namespace fs = std::filesystem;
 namespace {
 
 // Each test has an empty folder and listens to what the store complains about.
-class StoreTest : public testing::Test {
+class StoreTest : public testing::Test, protected HeardProblems {
 protected:
     StoreTest() {
         fs::remove_all(folder);
         fs::create_directories(folder);
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
     }
-    ~StoreTest() override { listenToProblems({}); }
 
     void write(const fs::path& file, std::string_view content) {
         std::ofstream(file, std::ios::binary) << content;
@@ -33,7 +29,6 @@ protected:
 
     fs::path folder = userFolder() / "store";
     fs::path file = folder / "company.txt";
-    std::vector<std::string> problems;
 };
 
 // What a program that ends at once answers: whether it could save.

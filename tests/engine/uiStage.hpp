@@ -2,26 +2,20 @@
 #include "engine/draw/fonts.hpp"
 #include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/label.hpp"
 #include "engine/ui/scroll.hpp"
 #include "engine/ui/ui.hpp"
-#include <gtest/gtest.h>
+#include "problems.hpp"
 
 // A world with one canvas on a screen of 400 × 300 pixels, one canvas unit each, and hands to use it.
-struct UiStage : testing::Test {
+struct UiStage : testing::Test, NoProblems {
     UiStage() {
         screen.width = 400;
         screen.height = 300;
         Canvas& canvas = world.make("canvas").add<Canvas>();
         canvas.width = 400;
         root = *canvas.object().get<Widget>();
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
-    }
-    ~UiStage() override {
-        listenToProblems({});
-        EXPECT_EQ(problems, std::vector<std::string>());
     }
 
     // A widget of a fixed size; 0 is as large as needed.
@@ -61,5 +55,4 @@ struct UiStage : testing::Test {
     Fonts fonts;
     Ui ui;
     Ref<Widget> root;
-    std::vector<std::string> problems;
 };

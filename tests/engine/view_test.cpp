@@ -2,7 +2,6 @@
 #include "engine/draw/fonts.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/log.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
@@ -14,21 +13,19 @@
 #include "engine/view/worldText.hpp"
 #include "engine/view/worldView.hpp"
 #include "offscreen.hpp"
+#include "problems.hpp"
 #include <epoxy/gl.h>
 #include <fstream>
-#include <gtest/gtest.h>
 
 namespace {
 
 // Looks down at (8.9, 0, 8.9) from the usual side.
-class ViewTest : public testing::Test {
+class ViewTest : public testing::Test, protected HeardProblems {
 protected:
     ViewTest() {
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
         camera.object().place({0, 15, 0});
         camera.object().turn({50, 45, 0});
     }
-    ~ViewTest() override { listenToProblems({}); }
 
     Object& cube(const Name& name, const glm::vec3& place, int layer = 0) {
         Object& object = world.make(name);
@@ -47,7 +44,6 @@ protected:
     Screen screen;
     World world;
     Camera& camera = world.make("Camera").add<Camera>();
-    std::vector<std::string> problems;
 };
 
 TEST_F(ViewTest, PixelsAndWorldGoThereAndBack) {
@@ -300,12 +296,9 @@ TEST(ModelTest, KeptModelsFollowTheirFiles) {
 }
 
 TEST(ModelTest, AllModelsOfTheGameCanBeBuilt) {
-    std::vector<std::string> problems;
-    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    const NoProblems heard;
     for (const std::string& name : Model::names())
         EXPECT_FALSE(Model::find(name)->mesh.triangles.empty()) << name;
-    EXPECT_EQ(problems, std::vector<std::string>());
-    listenToProblems({});
 }
 
 } // namespace

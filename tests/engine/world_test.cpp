@@ -1,6 +1,5 @@
-#include "engine/log.hpp"
 #include "engine/scene/world.hpp"
-#include <gtest/gtest.h>
+#include "problems.hpp"
 
 namespace {
 
@@ -34,13 +33,9 @@ struct Panel : Diarist {
     static constexpr int place = World::panels;
 };
 
-class WorldTest : public testing::Test {
+class WorldTest : public testing::Test, protected HeardProblems {
 protected:
-    WorldTest() {
-        diary.clear();
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
-    }
-    ~WorldTest() override { listenToProblems({}); }
+    WorldTest() { diary.clear(); }
 
     template <class T = Diarist> T& add(const std::string& word, Object* parent = nullptr) {
         T& made = world.make(word, parent).add<T>();
@@ -55,7 +50,6 @@ protected:
     using Lines = std::vector<std::string>;
 
     World world;
-    Lines problems;
 };
 
 TEST_F(WorldTest, ComponentsStartOnceBeforeTheyStepAndInTheirOrder) {

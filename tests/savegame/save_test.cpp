@@ -2,16 +2,14 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/saveWriter.hpp"
-#include "frontend/startmenuScript.hpp"
+#include "problems.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 #include <filesystem>
-#include <gtest/gtest.h>
 
 namespace {
 
@@ -36,14 +34,9 @@ struct Studio {
     saveScript* saves;
 };
 
-class SaveTest : public testing::Test {
+class SaveTest : public testing::Test, protected HeardProblems {
 protected:
-    SaveTest() {
-        std::filesystem::remove_all(userFolder());
-        listenToProblems([this](std::string_view text) { problems.emplace_back(text); });
-    }
-    ~SaveTest() override { listenToProblems({}); }
-    std::vector<std::string> problems;
+    SaveTest() { std::filesystem::remove_all(userFolder()); }
 };
 
 TEST_F(SaveTest, ACompanyComesBack) {

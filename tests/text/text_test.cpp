@@ -1,12 +1,11 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/log.hpp"
+#include "problems.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/placeholders.hpp"
 #include "text/textFiles.hpp"
 #include "text/textScript.hpp"
-#include <gtest/gtest.h>
 #include <set>
 
 namespace {
@@ -74,19 +73,17 @@ TEST_F(Texts, ATitleWithAFullStopEndsItsSentence) {
 }
 
 TEST_F(Texts, PlatformsAreReadRecordByRecord) {
-    std::vector<std::string> problems;
-    listenToProblems([&](std::string_view text) { problems.emplace_back(text); });
+    const HeardProblems heard;
     const auto platforms = ReadPlatforms(
         {"<ID>9", "(CREATEPLATFORM)", "<NAME>  Two Blanks", "<ID>+3", "<PIC1> a b .png", "<ENDYEAR>-1",
          "<COLOUR>red", "", "(CREATEPLATFORM)", "<ID>many", "<NAME>Broken", "\xEF\xBB\xBF(CREATEPLATFORM)",
          "<ID>4", "  <ID>5", "(CREATEPLATFORM)", "<NAME>Nobody", "(CREATEPLATFORM)", "<ID>6", "<SIZE>5"});
-    listenToProblems({});
     ASSERT_EQ(platforms.size(), 2u);
     EXPECT_EQ(platforms[0].ID, 3);
     EXPECT_EQ(platforms[0].Name, "  Two Blanks");
     EXPECT_EQ(platforms[0].Pic1, "ab.png");
     EXPECT_EQ(platforms[1].ID, 5);
-    EXPECT_EQ(problems.size(), 3u);
+    EXPECT_EQ(heard.problems.size(), 3u);
 
     // The history that the game comes with.
     std::set<int> ids;
