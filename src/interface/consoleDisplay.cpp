@@ -1,5 +1,4 @@
 #include "company/mainScript.hpp"
-#include "company/numbers.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
 #include "market/platformScript.hpp"

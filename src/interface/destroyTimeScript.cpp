@@ -1,9 +1,17 @@
-#include "interface/destroyTimeScript.hpp"
 #include "engine/scene/type.hpp"
 
-static const auto known = component<destroyTimeScript>().data<&destroyTimeScript::time>();
+// Removes its object after some seconds.
+class destroyTimeScript : public Component {
+public:
+    float time = 1;
 
-void destroyTimeScript::step(float seconds) {
-    aktTime_ += seconds;
-    if (aktTime_ > time) object().destroy();
-}
+    void step(float seconds) override {
+        aktTime_ += seconds;
+        if (aktTime_ > time) object().destroy();
+    }
+
+private:
+    float aktTime_ = 0;
+};
+
+static const auto known = component<destroyTimeScript>().data<&destroyTimeScript::time>();
