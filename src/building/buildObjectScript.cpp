@@ -31,7 +31,7 @@ bool buildObjectScript::IsTheAreChefSchreibtisch() {
 // ---- Onto the pointer
 
 void buildObjectScript::CreateGhostObject(int selObj, int state) {
-    Main<tutorialScript>()->Done(6);
+    Main<tutorialScript>()->Done(tutorialScript::chooseDesk);
     oS_ = Make(selObj + 1);
     Object& ghost = oS_->object();
     ghost.retag("Ghost"); // adds nothing to the office yet
@@ -132,7 +132,7 @@ void buildObjectScript::Land() {
     mS_->AddMoney(AusgabenBuero, piece.price);
     Main<logicScript>()->MitarbeiterBeschwerde(true); // this may be what the staff were missing
     if (piece.IsBossDesk()) return;
-    Main<tutorialScript>()->Done(7);
+    Main<tutorialScript>()->Done(tutorialScript::placeDesk);
     mS_->CreateFlyingMoney(piece.object().position(), piece.price);
     CreateGhostObject(piece.selObj, MenuState::placingObject);
 }

@@ -197,7 +197,7 @@ void buildRoomScript::Build(glm::ivec2 doorCell) {
     CreateWallEnd();
     if (job_ == Job::resize) HandBackMarkedFurniture(room);
     if (job_ == Job::newRoom && autoBuild) CreateGrundausstattung(room, autoBuildQuali);
-    Main<tutorialScript>()->Done(3);
+    Main<tutorialScript>()->Done(tutorialScript::placeDoor);
 }
 
 void buildRoomScript::Cancel() {

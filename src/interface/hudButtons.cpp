@@ -6,7 +6,6 @@
 #include "engine/ui/ui.hpp"
 #include "interface/interfaceScript.hpp"
 #include "interface/listScript.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>
 

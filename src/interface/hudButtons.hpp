@@ -3,6 +3,7 @@
 #include "company/state/options.hpp"
 #include "company/states.hpp"
 #include "interface/hud.hpp"
+#include "interface/tutorialScript.hpp"
 #include "rooms/roomType.hpp"
 #include <SDL_keycode.h>
 #include <string_view>
@@ -55,12 +56,15 @@ struct MainButton {
     std::string_view word;
     SDL_Keycode key;
     int dialog;
-    int tutorialStep = -1; // that this completes
+    int tutorialStep = tutorialScript::off; // that this completes
 };
 inline constexpr MainButton mainButtons[] = {
-    {"RAUM", SDLK_F1, MenuState::roomCatalogue, 0}, {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, 4},
-    {"PERSONAL", SDLK_F3, MenuState::staffMenu},    {"STATISTIK", SDLK_F4, MenuState::statistics},
-    {"IMMOBILIE", SDLK_F5, MenuState::properties},  {"BANK", SDLK_F6, MenuState::bank},
+    {"RAUM", SDLK_F1, MenuState::roomCatalogue, tutorialScript::openRooms},
+    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, tutorialScript::openFurniture},
+    {"PERSONAL", SDLK_F3, MenuState::staffMenu},
+    {"STATISTIK", SDLK_F4, MenuState::statistics},
+    {"IMMOBILIE", SDLK_F5, MenuState::properties},
+    {"BANK", SDLK_F6, MenuState::bank},
     {"OPTIONS", SDLK_UNKNOWN, MenuState::options},
 };
 

@@ -23,22 +23,20 @@ namespace {
 
 using enum MenuState::Named;
 
-constexpr int firstRunning = 20; // before this step the calendar stands still
-
 // While the studio is being built, a step allows one dialog besides the one that it asks for.
 constexpr struct {
     int step, held, next;
 } holds[] = {
-    {0, none, roomCatalogue},
-    {1, roomCatalogue, drawingRoom},
-    {2, drawingRoom, placingDoor},
-    {4, none, furnitureCatalogue},
-    {5, furnitureCatalogue, furnitureItems},
-    {9, furnitureItems, furnitureCatalogue},
-    {10, furnitureCatalogue, none},
-    {11, none, carrying},
-    {13, none, none},
-    {14, none, none},
+    {T::openRooms, none, roomCatalogue},
+    {T::chooseRoom, roomCatalogue, drawingRoom},
+    {T::drawRoom, drawingRoom, placingDoor},
+    {T::openFurniture, none, furnitureCatalogue},
+    {T::openDesks, furnitureCatalogue, furnitureItems},
+    {T::leaveDesks, furnitureItems, furnitureCatalogue},
+    {T::leaveFurniture, furnitureCatalogue, none},
+    {T::pickUpBoss, none, carrying},
+    {T::openOptions, none, none},
+    {T::startProject, none, none},
 };
 
 // Later the steps follow the dialogs, also where a refusal leads back or a page answers itself.
@@ -80,7 +78,7 @@ void tutorialScript::CloseTutorial() {
 // Whoever has begun a game before needs no guide to it, after a move either.
 void tutorialScript::Begin() {
     begun_ = true;
-    if (!mS_->tutorialDeaktivieren && mS_->gameNummer == 0) stepNumber = 0;
+    if (!mS_->tutorialDeaktivieren && mS_->gameNummer == 0) stepNumber = openRooms;
 }
 
 void tutorialScript::step(float) {
@@ -124,17 +122,18 @@ void tutorialScript::BringIntoView() const {
 void tutorialScript::KeepOnPath() {
     int& state = mS_->menuState;
     if (std::exchange(lastState_, state) == state) { // a page that is refused opens for one frame only
-        Follow(stepNumber, 15, wizardPages, state);
-        Follow(stepNumber, 21, releasePages, state);
+        Follow(stepNumber, fillIdea, wizardPages, state);
+        Follow(stepNumber, release, releasePages, state);
     }
-    if (stepNumber >= firstRunning) return;
+    if (stepNumber >= letTimeRun) return; // until then the calendar stands still
 
     mS_->gameSpeedOrg = 0;
-    if (At(11) || At(12)) mS_->grabEmployees = true; // the player may have switched that off
-    if (At(14) && !ShowsOptions()) stepNumber = 13;
-    if (At(13) && !ShowsOptions()) roomScript::CloseAllOptions(); // another room's would cover the button
-    if (mS_->money < Reserve(*mS_)) stepNumber = farewell;        // it has nothing to offer a spendthrift
-    if (state == event || state == unlocked) return;              // they only wait to be read
+    if (At(pickUpBoss) || At(putDownBoss)) mS_->grabEmployees = true; // the player may have switched that off
+    if (At(startProject) && !ShowsOptions()) stepNumber = openOptions;
+    if (At(openOptions) && !ShowsOptions())
+        roomScript::CloseAllOptions();                     // another room's would cover the button
+    if (mS_->money < Reserve(*mS_)) stepNumber = farewell; // it has nothing to offer a spendthrift
+    if (state == event || state == unlocked) return;       // they only wait to be read
     for (const auto& hold : holds)
         if (At(hold.step) && state != hold.next) state = hold.held;
 }

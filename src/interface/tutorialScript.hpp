@@ -11,8 +11,40 @@ class mainScript;
 class tutorialScript : public Component {
 public:
     static constexpr int place = Place::interface;
-    static constexpr int off = -1, farewell = 27;
-    int stepNumber = off; // 0 to `farewell` while it runs
+
+    // What it asks for, in the order of its texts.
+    enum Step {
+        off = -1,
+        openRooms,
+        chooseRoom,
+        drawRoom,
+        placeDoor,
+        openFurniture,
+        openDesks,
+        chooseDesk,
+        placeDesk,
+        stopPlacing,
+        leaveDesks,
+        leaveFurniture,
+        pickUpBoss,
+        putDownBoss,
+        openOptions,
+        startProject,
+        fillIdea,
+        choosePlatform,
+        setConcept,
+        setFocus,
+        chooseFeatures,
+        letTimeRun,
+        release,
+        seekPublisher,
+        signPublisher,
+        seeExperience,
+        seeCompetition,
+        readReview,
+        farewell
+    };
+    int stepNumber = off;
 
     bool Runs() const { return stepNumber != off; }
     bool At(int number) const { return Runs() && stepNumber == number; }

@@ -21,7 +21,8 @@
 namespace {
 
 using enum MenuState::Named;
-using Target = tutorialScript::Target;
+using T = tutorialScript;
+using Target = T::Target;
 
 const Main<mainScript> mS_;
 
@@ -148,47 +149,47 @@ Target TutorialTarget(int step) {
     Main<buildRoomScript> builder;
     if (state == event || state == unlocked) return {Part("OK") ? Part("OK") : Part("JA")};
     switch (step) {
-    case 0:
+    case T::openRooms:
         return {OnHud(roomsButton)};
-    case 1:
+    case T::chooseRoom:
         return {FirstRow()};
-    case 2:
+    case T::drawRoom:
         return !builder->cantCreateRoom ? Target{Part("JA")} : SiteForRoom();
-    case 3:
+    case T::placeDoor:
         return builder->myRoomScript ? SiteForDoor(CellsOf(*builder->myRoomScript)) : Target{};
-    case 4:
+    case T::openFurniture:
         return {OnHud(furnitureButton)};
-    case 5:
+    case T::openDesks:
         return {FirstRow(desksCategory)};
-    case 6:
+    case T::chooseDesk:
         return {FirstRow()};
-    case 7:
+    case T::placeDesk:
         return InStudio();
-    case 8:
-    case 9:
-    case 10:
+    case T::stopPlacing:
+    case T::leaveDesks:
+    case T::leaveFurniture:
         return {Part("CANCEL")};
-    case 11:
-    case 12:
+    case T::pickUpBoss:
+    case T::putDownBoss:
         if (state == carrying) return InStudio();
         return Floor(CellOf(world().find("CHAR_", characterScript::player)->position()));
-    case 13:
+    case T::openOptions:
         return {ButtonOverStudio(), InStudio().floor};
-    case 14:
+    case T::startProject:
         return {Option("Game")};
-    case 15:
-    case 16:
-    case 17:
-    case 18:
-    case 19:
+    case T::fillIdea:
+    case T::choosePlatform:
+    case T::setConcept:
+    case T::setFocus:
+    case T::chooseFeatures:
         return {InWizard()};
-    case 20:
+    case T::letTimeRun:
         return {state == none && mS_->gameSpeedOrg == 0 ? OnHud(Hud::speed4) : nullptr};
-    case 22:
+    case T::seekPublisher:
         return {state != releaseHub ? nullptr : Part("F2P")->shown() ? Part("F2P") : Part("PUBLISHER")};
-    case 23:
+    case T::signPublisher:
         return {FirstRow() ? FirstRow() : Part("CANCEL")};
-    case 26:
+    case T::readReview:
         return {Part("CANCEL")};
     default:
         return {Part("JA")};

@@ -35,7 +35,7 @@ static bool ChoosesRoom(int state) {
 void roomButton::Action() {
     mS_->SoundKlick();
     rS_->KlickOnMainButton();
-    Main<tutorialScript>()->Done(13);
+    Main<tutorialScript>()->Done(tutorialScript::openOptions);
 }
 
 bool roomButton::MayBeChosen() const {

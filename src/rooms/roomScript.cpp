@@ -72,7 +72,8 @@ void roomScript::step(float seconds) {
 
 void roomScript::KlickOnMainButton() {
     Main<tutorialScript> tutorial;
-    if (mS_->menuState != MenuState::none || (tutorial->Runs() && !tutorial->At(13))) return;
+    if (mS_->menuState != MenuState::none || (tutorial->Runs() && !tutorial->At(tutorialScript::openOptions)))
+        return;
     const bool wasOpen = showOptions;
     CloseAllOptions();
     showOptions = !wasOpen;

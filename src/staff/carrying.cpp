@@ -26,7 +26,7 @@ void characterScript::PickUp() {
     object().turn({0, 225, 0});
     mS_->menuState = MenuState::carrying;
     mS_->mouseOff = true;
-    Main<tutorialScript>()->Done(11);
+    Main<tutorialScript>()->Done(tutorialScript::pickUpBoss);
 }
 
 // The first hangs on the pointer, above all walls, and the next ones to its right and left.
@@ -50,7 +50,7 @@ void characterScript::PlaceObject(glm::ivec2 cell) {
     ChangeRoom(Main<floorPlan>()->at(cell).roomID);
     if (!rS_) return;
     roomIDmanuell = roomID;
-    Main<tutorialScript>()->Done(12);
+    Main<tutorialScript>()->Done(tutorialScript::putDownBoss);
 }
 
 void characterScript::GUI_Grab(int marked) {

@@ -48,7 +48,8 @@ private:
         return mS_->menuState == MenuState::none && mS_->grabObjects && !tutorial_->Runs();
     }
     bool TutorialAllowsCarrying() const {
-        return !tutorial_->Runs() || tutorial_->At(11) || tutorial_->At(12);
+        return !tutorial_->Runs() || tutorial_->At(tutorialScript::pickUpBoss) ||
+               tutorial_->At(tutorialScript::putDownBoss);
     }
 
     void MouseOver(bool overBuilding) {

@@ -87,9 +87,12 @@ TEST_F(HudTest, KeysAndButtonsOpenTheLargeDialogs) {
         SDL_Keycode key;
         size_t button;
         int state;
-    } cases[] = {{SDLK_F1, Hud::firstLocked, 1},      {SDLK_F2, Hud::firstLocked + 1, 2},
-                 {SDLK_F3, Hud::firstLocked + 2, 38}, {SDLK_F4, Hud::firstLocked + 3, 45},
-                 {SDLK_F5, Hud::firstLocked + 4, 55}, {SDLK_F6, Hud::firstLocked + 5, 133}};
+    } cases[] = {{SDLK_F1, Hud::firstLocked, MenuState::roomCatalogue},
+                 {SDLK_F2, Hud::firstLocked + 1, MenuState::furnitureCatalogue},
+                 {SDLK_F3, Hud::firstLocked + 2, MenuState::staffMenu},
+                 {SDLK_F4, Hud::firstLocked + 3, MenuState::statistics},
+                 {SDLK_F5, Hud::firstLocked + 4, MenuState::properties},
+                 {SDLK_F6, Hud::firstLocked + 5, MenuState::bank}};
     for (const auto& one : cases) {
         key(one.key);
         EXPECT_EQ(mS->menuState, one.state);

@@ -17,6 +17,7 @@
 namespace {
 
 using M = MenuState::Named;
+using T = tutorialScript;
 
 struct Pupil : Player {
     explicit Pupil(const char* difficulty = "Normal", const char* year = "1980", uint64_t seed = 1)
@@ -44,13 +45,12 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     Pupil pupil(difficulties[GetParam() % 4], years[GetParam() / 4 % 4]);
     pupil.speak(languages[GetParam()].code);
     if (GetParam() % 3 == 0) pupil.mS->guiSize = 0; // the largest, which leaves the note little room
-    for (int step = 0; step <= tutorialScript::farewell; ++step) {
+    for (int step = 0; step <= T::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
         pupil.wait(0.3f);
         Inspect(pupil);
-        if (const Ref<Widget> target = pupil.tutorial->target.widget;
-            target && step < tutorialScript::farewell) {
+        if (const Ref<Widget> target = pupil.tutorial->target.widget; target && step < T::farewell) {
             Widget& note = *pupil.tutorial->tutorialObject;
             EXPECT_TRUE(AreaOn(*note.canvas(), *target).common(note.area()).empty()) << "covered at " << step;
         }
@@ -92,23 +92,23 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     const characterScript& boss = *world().find<characterScript>("CHAR_", characterScript::player);
     const glm::vec3 hall = boss.object().position();
     const auto pullBandOverBoss = [&] { pupil.drag(hall - glm::vec3(3, 0, 0), hall + glm::vec3(3, 0, 0)); };
-    ASSERT_TRUE(pupil.FollowTo(4));
+    ASSERT_TRUE(pupil.FollowTo(T::openFurniture));
     pullBandOverBoss();
     EXPECT_FALSE(boss.grabbed);
-    ASSERT_TRUE(pupil.FollowTo(11));
+    ASSERT_TRUE(pupil.FollowTo(T::pickUpBoss));
     pullBandOverBoss();
     EXPECT_TRUE(boss.grabbed);
-    EXPECT_EQ(pupil.tutorial->stepNumber, 12);
+    EXPECT_EQ(pupil.tutorial->stepNumber, T::putDownBoss);
     pupil.click(hall);
     EXPECT_FALSE(boss.grabbed);
     pupil.mS->grabEmployees = false;
 
-    ASSERT_TRUE(pupil.FollowTo(16));
+    ASSERT_TRUE(pupil.FollowTo(T::choosePlatform));
     pupil.press("CANCEL");
     EXPECT_EQ(pupil.mS->menuState, M::wizardPlatforms);
     for (const char* word : {"JA", "OK"}) {
         pupil.press(word);
-        EXPECT_EQ(pupil.tutorial->stepNumber, 16) << "no platform was chosen";
+        EXPECT_EQ(pupil.tutorial->stepNumber, T::choosePlatform) << "no platform was chosen";
     }
 
     pupil.pressAll({"End Tutorial", "CANCEL"});
@@ -117,7 +117,7 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
 }
 
 TEST(TutorialPath, CanBeEndedAtEveryStep) {
-    for (int step = 0; step < tutorialScript::farewell; ++step) {
+    for (int step = 0; step < T::farewell; ++step) {
         Pupil pupil;
         ASSERT_TRUE(pupil.FollowTo(step));
         pupil.press("End Tutorial");
@@ -128,25 +128,24 @@ TEST(TutorialPath, CanBeEndedAtEveryStep) {
 
 TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
     Pupil pupil("Legendary");
-    ASSERT_TRUE(pupil.FollowTo(18));
+    ASSERT_TRUE(pupil.FollowTo(T::setFocus));
     pupil.slide("Weight 2", 0);
     pupil.pressAll({"SPRACHE", "SPRACHE"});
     pupil.mS->money = 30000;
-    EXPECT_TRUE(pupil.FollowTo(20));
+    EXPECT_TRUE(pupil.FollowTo(T::letTimeRun));
     EXPECT_TRUE(GameNamed("Game 1").startDevelopment);
 }
 
 // Whatever the player does in between, there is a way on, or the tutorial has let go.
 TEST(TutorialPath, HasNoDeadEnd) {
     const Preferences before = preferences(); // the fool presses any option
-    for (int step = 1; step < tutorialScript::farewell; step += 2) {
+    for (int step = 1; step < T::farewell; step += 2) {
         Pupil pupil("Legendary", "1980", uint64_t(step));
         ASSERT_TRUE(pupil.FollowTo(step));
         RandomPlayer fool(pupil, uint64_t(step));
         for (int i = 0; i < 25; ++i)
             fool.act();
-        EXPECT_TRUE(!pupil.mS->InBuilding() || pupil.FollowTo(tutorialScript::farewell) ||
-                    !pupil.tutorial->Runs())
+        EXPECT_TRUE(!pupil.mS->InBuilding() || pupil.FollowTo(T::farewell) || !pupil.tutorial->Runs())
             << "from " << step << ", stuck at " << pupil.tutorial->stepNumber << " in "
             << MenuState::NameOf(pupil.mS->menuState);
     }

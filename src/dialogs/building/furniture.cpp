@@ -56,7 +56,7 @@ public:
 
     void GUI_BuildObjects(Word word) {
         if (word != "CANCEL") return;
-        tutS_->Done(10);
+        tutS_->Done(tutorialScript::leaveFurniture);
         Close();
     }
 
@@ -64,7 +64,7 @@ public:
         Page()["Title"].text(TitleOf(selectedTyp));
         Ranked(Page()["List"], EntriesOf(selectedTyp))
             .click([this](int selObj) {
-                if (tutS_->At(9)) return; // the tutorial asks for the way out
+                if (tutS_->At(tutorialScript::leaveDesks)) return; // the tutorial asks for the way out
                 if (CanPay(boS_->Sample(selObj).price))
                     boS_->CreateGhostObject(selObj, MenuState::placingObject);
             })
@@ -75,15 +75,15 @@ public:
     }
 
     void GUI_BuildObjects_Items(Word word) {
-        if (word != "CANCEL" || tutS_->At(6)) return;
-        tutS_->Done(9);
+        if (word != "CANCEL" || tutS_->At(tutorialScript::chooseDesk)) return;
+        tutS_->Done(tutorialScript::leaveDesks);
         Back();
     }
 
     void GUI_PlaceObject(Word word) {
         if (word != "CANCEL") return Place(boS_->oS_->price);
-        if (tutS_->At(7)) return;
-        tutS_->Done(8);
+        if (tutS_->At(tutorialScript::placeDesk)) return;
+        tutS_->Done(tutorialScript::stopPlacing);
         boS_->DropGhost();
         Back();
     }
@@ -100,8 +100,8 @@ public:
 
 private:
     void ButtonSelectTyp(int category) {
-        if (tutS_->At(5) && category != desks) return;
-        tutS_->Done(5);
+        if (tutS_->At(tutorialScript::openDesks) && category != desks) return;
+        tutS_->Done(tutorialScript::openDesks);
         selectedTyp = category;
         Open(MenuState::furnitureItems);
     }

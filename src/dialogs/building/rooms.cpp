@@ -67,10 +67,10 @@ public:
     void GUI_BuildRoom_Size(Word word) {
         ShowOutline();
         if (word == "JA" && !brS_->cantCreateRoom && CanPay(brS_->GetBuildCosts())) {
-            tutS_->Done(2);
+            tutS_->Done(tutorialScript::drawRoom);
             brS_->AcceptOutline();
         }
-        if (word == "NEIN" && !tutS_->At(2)) brS_->Cancel();
+        if (word == "NEIN" && !tutS_->At(tutorialScript::drawRoom)) brS_->Cancel();
     }
 
     // A room may grow into debt.
@@ -83,7 +83,7 @@ public:
     void GUI_BuildRoom_Door(Word word) {
         if (word != "NEIN") return brS_->SelectDoor();
         if (In(MenuState::placingResizedDoor)) return brS_->BackToOutline();
-        if (!tutS_->At(3)) brS_->Cancel();
+        if (!tutS_->At(tutorialScript::placeDoor)) brS_->Cancel();
     }
 
 private:
@@ -95,8 +95,8 @@ private:
     }
 
     void ButtonRoom(int typ) {
-        if (tutS_->At(1) && typ != RoomType::development) return;
-        tutS_->Done(1);
+        if (tutS_->At(tutorialScript::chooseRoom) && typ != RoomType::development) return;
+        tutS_->Done(tutorialScript::chooseRoom);
         brS_->NewRoom(typ);
     }
 

@@ -153,8 +153,8 @@ private:
     // game has become too dear.
     void Turn(Word word, int next) {
         if (word.empty()) ShowCosts();
-        const bool led =
-            In(wizardIdea) ? tutS_->At(15) : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
+        const bool led = In(wizardIdea) ? tutS_->At(tutorialScript::fillIdea)
+                                        : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
         if (word == "BACK" && (!led || Project().devKosten > mS_->money)) Back();
         if (word == "CANCEL" && !led) {
             ngS_->DropProject();
@@ -262,7 +262,7 @@ private:
     void Start() const {
         const gameScript& game = Project();
         ngS_->StartProject();
-        tutS_->Done(19);
+        tutS_->Done(tutorialScript::chooseFeatures);
         Close();
         if (game.typ == GameType::f2p) {
             Main<f2pScript>()->selectedF2PGame = game.ID;

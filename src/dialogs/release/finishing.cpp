@@ -21,19 +21,19 @@ public:
             gmS_->Release();
             return Open(Game().typ == GameType::f2p ? none : releaseDate);
         }
-        tutS_->Done(20);
+        tutS_->Done(tutorialScript::letTimeRun);
         ShowCard();
         ShowWork(Game());
         Page()["Title"].text(tS_->text[Game().mmoAddon ? 551 : 359]);
     }
 
     void GUI_Fertig(Word word) {
-        if (word == "NEIN" && !tutS_->At(21)) Wait(none);
+        if (word == "NEIN" && !tutS_->At(tutorialScript::release)) Wait(none);
         if (word != "JA") return;
         if (Game().auftrag) return gmS_->CompleteAuftragsspiel();
         if (!Game().EinePlatformBereitsAufMarkt()) return Wait(platformsNotOut);
         gmS_->Release();
-        tutS_->Done(21);
+        tutS_->Done(tutorialScript::release);
     }
 
     void GUI_Wirklich_Spiel_veroeffentlichen(Word word) {
@@ -66,12 +66,12 @@ public:
     }
 
     void GUI_GameFertig(Word word) {
-        if (word == "VERWERFEN" && !tutS_->At(22)) Open(discardGame);
-        if (word == "VERTRIEB" && !tutS_->At(22)) Choose(releaseDate);
+        if (word == "VERWERFEN" && !tutS_->At(tutorialScript::seekPublisher)) Open(discardGame);
+        if (word == "VERTRIEB" && !tutS_->At(tutorialScript::seekPublisher)) Choose(releaseDate);
         if (word == "PUBLISHER") {
             Choose(publisherSearch);
             Game().CalcReview(); // publishers want to know what they get
-            tutS_->Done(22);
+            tutS_->Done(tutorialScript::seekPublisher);
         }
         if (word == "F2P") {
             Choose(experience);
@@ -101,7 +101,7 @@ public:
     }
 
     void GUI_PublisherSuchen(Word word) {
-        if (word == "CANCEL" && !(tutS_->At(23) && takers > 0)) Back();
+        if (word == "CANCEL" && !(tutS_->At(tutorialScript::signPublisher) && takers > 0)) Back();
     }
 
 private:
@@ -119,7 +119,7 @@ private:
         Game().publisherID = publisher.ID;
         Game().CheckXP();
         publisher.beziehung = std::min(publisher.beziehung + 1, 3);
-        tutS_->Done(23);
+        tutS_->Done(tutorialScript::signPublisher);
         Open(experience);
     }
 

@@ -31,7 +31,7 @@ public:
             gmS_->reviewMenuState = contractGameFinished;
             return Open(review);
         }
-        tutS_->Done(24);
+        tutS_->Done(tutorialScript::seeExperience);
         Open(competition);
     }
 
@@ -46,7 +46,7 @@ public:
 
     void GUI_GameKonkurrenz(Word word) {
         if (word != "JA") return;
-        tutS_->Done(25);
+        tutS_->Done(tutorialScript::seeCompetition);
         Close();
     }
 
@@ -86,7 +86,7 @@ public:
         if (word != "CANCEL") return;
         missing = 0;
         if (!done) return;
-        tutS_->Done(26);
+        tutS_->Done(tutorialScript::readReview);
         mS_->menuState = gmS_->reviewMenuState;
     }
 
