@@ -1,5 +1,5 @@
 -- What lies behind the title: a small studio on a fine morning. Nobody ever leaves it.
-object "Camera" { position = { -9.6, 11.7, -7.3 }, angles = { 35, 45, 0 }, Camera { size = 5.2 } }
+object "Camera" { position = { -9.95, 11.7, -6.95 }, angles = { 35, 45, 0 }, Camera { size = 5.2 } }
 object "Sun" { angles = { 50, 32, 0 }, Sun { sky = "#cfe0c0" }, dayNightScript { color0 = "#ffffff", color1 = "#ffe2c4" } }
 object "Music" { musicScript { first = "MusicTitle", musicList = { "MusicMorning", "MusicAfternoon", "MusicEvening", "MusicFocus" } } }
 
