@@ -6,7 +6,7 @@ desks[#desks + 1] = label { name = "Desk Count", letters = "tiny", oneLine = tru
 
 local function figure(sign, hint, given)
     given.gap, given.align, given.hint = 2, "middle", hint
-    given[1], given[2] = icon { "Icons/" .. sign, width = 15, height = 15 }, label { letters = "caption", oneLine = true }
+    given[1], given[2] = icon { "Icons/" .. sign, width = 14, height = 14 }, label { letters = "caption", oneLine = true }
     return row(given)
 end
 local figures = { gap = 4, wrap = true }
@@ -23,11 +23,11 @@ template "Room Button" {
             hype = "Hype", weeks = "Weeks", release = "Release", brief = "Brief", stalk = "Stalk",
         },
         stack { name = "Stalk", active = false, look = "stalk" },
-        column { name = "Status", look = "bar", width = 220, padding = { 9, 7 }, gap = 2,
-            row { gap = 6, align = "middle", icon { name = "Job", width = 22, height = 22 }, label { name = "Title", letters = "tiny", oneLine = true, grow = 1 },
+        column { name = "Status", look = "bar", minWidth = 150, maxWidth = 264, padding = { 8, 5 }, gap = 1,
+            row { gap = 5, align = "middle", icon { name = "Job", width = 20, height = 20 }, label { name = "Title", letters = "tiny", oneLine = true, grow = 1 },
                 figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }) },
             row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 16 }, label { name = "Figure", letters = "caption", oneLine = true } },
-            row { gap = 6, align = "middle", label { name = "Stage", letters = "caption", oneLine = true, grow = 1 }, bar { name = "Stage Bar", height = 5, grow = 0, width = 44, color = "sun" } },
+            row { name = "Stage", minWidth = 200, gap = 6, align = "middle", label { letters = "caption", oneLine = true, grow = 1 }, bar { name = "Stage Bar", height = 5, grow = 0, width = 44, color = "sun" } },
             row(figures),
             button { "Release", "roomButton.ButtonSpielVeroeffentlichen", name = "Release", minHeight = 36, padding = 4 },
         },

@@ -18,7 +18,11 @@ bool PlaceOver(Widget& widget, const glm::vec3& place, glm::vec2 shift) {
     return pixel.has_value();
 }
 
-glm::vec3 PointedFloor() {
-    const Ray ray = Camera::current()->ray(input().pointer());
+glm::vec3 FloorAt(glm::vec2 pixel) {
+    const Ray ray = Camera::current()->ray(pixel);
     return ray.from - ray.along * (ray.from.y / ray.along.y);
+}
+
+glm::vec3 PointedFloor() {
+    return FloorAt(input().pointer());
 }

@@ -11,5 +11,6 @@ std::optional<glm::vec2> PixelOf(const glm::vec3& place);
 // Puts a widget over a place, shifted by canvas units. False, and it stays where it is, if that is out of
 // view.
 bool PlaceOver(Widget& widget, const glm::vec3& place, glm::vec2 shift = {});
-// The spot of the floor that the pointer is on, or would be on if the floor went so far.
+// The spot of the floor behind a pixel, or behind the pointer, if the floor went so far.
+glm::vec3 FloorAt(glm::vec2 pixel);
 glm::vec3 PointedFloor();

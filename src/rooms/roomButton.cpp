@@ -117,6 +117,7 @@ void roomButton::step(float seconds) {
     if (timerArbeitsplatz > 0.2f && deskRow->shown()) Arbeitsplaetze();
 
     const bool hasJob = status_.Describe(*rS_);
+    if (!hasJob) panelSide.reset();
     panel->show(hasJob && use != Use::size && !mS_->invisInfos && !mS_->showRoomOptions);
     if (panel->shown()) RenderGUI(seconds);
 }

@@ -19,8 +19,9 @@ public:
     WidgetList arbeitsplaetze; // a sign for each of the first desks
     Ref<Widget> panel, jobIcon, title, bar, figure, stage, stageBar, hype, weeks, release;
     WidgetList counts;
-    Ref<Widget> brief; // the bar that stands in for a folded panel
-    Ref<Widget> stalk; // ties the panel to the sign
+    Ref<Widget> brief;                  // the bar that stands in for a folded panel
+    Ref<Widget> stalk;                  // ties the panel to the sign
+    std::optional<glm::vec2> panelSide; // of the sign, where the panel hangs; roomButtonSpacing chooses it
 
     void Action();
     void DoZuweisen();

@@ -1,6 +1,8 @@
+#include "building/floorPlan.hpp"
 #include "company/mainScript.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
+#include "interface/overWorld.hpp"
 #include "rooms/roomButton.hpp"
 #include "rooms/roomScript.hpp"
 #include <numbers>
@@ -12,6 +14,7 @@ constexpr float smallestSign = 32, largestSign = 48; // canvas units
 constexpr float signMetres = 1.2f;                   // between those, a sign is as wide as so much floor
 constexpr float stalkWidth = 10;
 constexpr float nudge = 6, farthestNudge = 180; // of a sign that makes way
+constexpr float sample = 12; // between the points for which it is found out what a panel hides
 
 // On which side of its sign something hangs: -1 is left or below, 1 right or above, 0 in the middle, and a
 // half is flush with one edge.
@@ -43,8 +46,9 @@ auto Rank(const roomButton* button) {
 }
 
 // Keeps what floats over the rooms from covering each other. From afar the signs are smaller and make way for
-// each other, and a status panel takes whichever side of its sign is free. If none is, it folds into a bar on
-// the sign until the pointer rests there.
+// each other. A status panel hangs on that free side of its sign where it hides least of the rooms, and stays
+// there until its job ends, the zoom changes or a new sign needs the place. If no side is free, it folds into
+// a bar on the sign until the pointer rests there.
 class roomButtonSpacing : public Component {
 public:
     static constexpr int place = roomButton::place + 1;
@@ -59,12 +63,22 @@ public:
         if (floating_.empty()) return;
         std::ranges::sort(floating_, {}, [](const Floating& one) { return Rank(one.button); });
 
-        const float metre = object().get<Canvas>()->area().size.y / (2 * Camera::current()->size);
+        const Canvas& canvas = *object().get<Canvas>();
+        const glm::vec2 extent = canvas.area().size, pixels = extent / canvas.unitsPerPixel();
+        corner_ = FloorAt({});
+        across_ = (FloorAt({pixels.x, 0}) - corner_) / extent.x;
+        up_ = (FloorAt({0, pixels.y}) - corner_) / extent.y;
+
+        const float metre = extent.y / (2 * Camera::current()->size);
+        if (std::exchange(metre_, metre) != metre)
+            object().each<roomButton>([](roomButton& button) { button.panelSide.reset(); });
         const float signSize = std::round(std::clamp(signMetres * metre, smallestSign, largestSign));
         for (Floating& one : floating_)
             PlaceSign(one, signSize);
         for (Floating& one : floating_)
             HangDesks(one);
+        for (Floating& one : floating_)
+            KeepSide(one);
         for (Floating& one : floating_)
             HangPanel(one);
     }
@@ -74,6 +88,7 @@ private:
         roomButton* button;
         Widget* whole;
         Rect sign{}, withDesks{};
+        bool hangs = false; // its panel has a place
     };
 
     // A finished game's panel holds the button that releases it, so it is never folded.
@@ -81,12 +96,15 @@ private:
         return button.panel->shown() && button.release->shown();
     }
 
-    bool Take(const Rect& area) {
+    bool Free(const Rect& area) const {
         const Rect wide = area.inset(0.5f - gap);
-        if (std::ranges::any_of(taken_, [&](const Rect& other) { return !wide.common(other).empty(); }))
-            return false;
-        taken_.push_back(area);
-        return true;
+        return std::ranges::none_of(taken_, [&](const Rect& other) { return !wide.common(other).empty(); });
+    }
+
+    bool Take(const Rect& area) {
+        const bool free = Free(area);
+        if (free) taken_.push_back(area);
+        return free;
     }
 
     // The shortest way to a free place, which is then taken.
@@ -122,25 +140,55 @@ private:
         Hang(one, desks, area, fits);
     }
 
-    void HangPanel(const Floating& one) {
+    static Rect PanelOn(const Floating& one, Side side) {
+        return Beside(side.y == 1 ? one.sign : one.withDesks, SizeOf(*one.button->panel), side);
+    }
+
+    void KeepSide(Floating& one) {
+        std::optional<Side>& side = one.button->panelSide;
+        const bool reserved = KeepsPanel(*one.button); // together with its sign
+        if (reserved) side = above;
+        one.hangs = reserved || (side && one.button->panel->shown() && Take(PanelOn(one, *side)));
+    }
+
+    void ChooseSide(Floating& one) {
+        int least = std::numeric_limits<int>::max();
+        for (const Side side : panelSides) {
+            const Rect area = PanelOn(one, side);
+            const int hidden = Free(area) ? Hides(area) : least;
+            if (hidden >= least) continue;
+            least = hidden;
+            one.button->panelSide = side;
+            one.hangs = true;
+        }
+        if (one.hangs) Take(PanelOn(one, *one.button->panelSide));
+    }
+
+    // How much of the rooms lies behind an area.
+    int Hides(const Rect& area) const {
+        const floorPlan& plan = *Main<floorPlan>();
+        int hidden = 0;
+        for (float x = area.left() + sample / 2; x < area.right(); x += sample)
+            for (float y = area.bottom() + sample / 2; y < area.top(); y += sample)
+                hidden += plan.at(CellOf(corner_ + x * across_ + y * up_)).roomID != 0;
+        return hidden;
+    }
+
+    void HangPanel(Floating& one) {
         Widget& panel = *one.button->panel;
         if (!panel.shown()) {
             one.button->brief->show(false);
             return one.button->stalk->show(false);
         }
-        const glm::vec2 size = SizeOf(panel);
-        const auto on = [&](Side side) { return Beside(side.y == 1 ? one.sign : one.withDesks, size, side); };
-        const Side* side = KeepsPanel(*one.button)
-                               ? panelSides
-                               : std::ranges::find_if(panelSides, [&](Side each) { return Take(on(each)); });
-        const bool fits = side != std::end(panelSides);
-        const Rect area = on(fits ? *side : above);
-        Hang(one, panel, area, fits);
-        one.button->brief->show(!fits);
+        // The buttons that choose a room are in its way only for a moment.
+        if (!one.hangs && Main<mainScript>()->menuState == MenuState::none) ChooseSide(one);
+        const Rect area = PanelOn(one, one.hangs ? *one.button->panelSide : above);
+        Hang(one, panel, area, one.hangs);
+        one.button->brief->show(!one.hangs);
         one.button->stalk->show(panel.visible());
 
         const glm::vec2 from = one.sign.middle(),
-                        to = glm::clamp(from, area.at + stalkWidth, area.at + size - stalkWidth);
+                        to = glm::clamp(from, area.at + stalkWidth, area.at + area.size - stalkWidth);
         const Rect stalk = Around({from}, {to}).inset(-stalkWidth / 2);
         one.button->stalk->at(stalk.at - one.sign.at);
         one.button->stalk->size(glm::round(stalk.size));
@@ -153,6 +201,8 @@ private:
         if (pointed && !fits && !Main<mainScript>()->showRoomOptions) one.whole->object().toFront();
     }
 
+    float metre_ = 0;                // in canvas units
+    glm::vec3 corner_, across_, up_; // the floor behind the canvas: its lower left, and the way for each unit
     std::vector<Floating> floating_;
     std::vector<Rect> taken_;
 };

@@ -5,6 +5,7 @@
 #include "engine/view/camera.hpp"
 #include "interface/hud.hpp"
 #include "interface/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"
 #include "research/trainingScript.hpp"
@@ -201,6 +202,28 @@ TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
             for (size_t b = 0; b < a; ++b)
                 EXPECT_TRUE(areas[a].common(areas[b]).empty());
     }
+}
+
+TEST_F(Rooms, KeepTheirPanelsInPlaceWhenOneIsAdded) {
+    player.mS->invisInfos = false;
+    const roomScript& busy = RoomOf(development, 2);
+    Ref<roomButton> over;
+    player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& each) {
+        if (each.rS_ == &busy) over = each;
+    });
+    const auto sideAt = [&](float zoom) {
+        world().find("Camera")->get<Camera>()->size = zoom;
+        player.point(busy.Centre());
+        player.wait(0.3f);
+        return over->panelSide.value();
+    };
+    const glm::vec2 side = sideAt(14);
+    const float pixels = 1 / over->panel->canvas()->unitsPerPixel();
+    const glm::ivec2 behind = CellOf(FloorAt(over->panel->area().middle() * pixels));
+    constexpr int added = 99;
+    Main<floorPlan>()->Enclose({behind - 3, behind + 3}, behind, added);
+    EXPECT_EQ(sideAt(14), side);
+    EXPECT_NE(sideAt(13), side) << "once the view changes, the new room is left in sight";
 }
 
 // ---- Together
