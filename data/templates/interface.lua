@@ -7,7 +7,6 @@ main { mainScript { prefabsGUI = numbered {
     [60] = "Employee Icons",
     [62] = "Carried Employee",
     [63] = "Work Done",
-    [72] = "Empty List",
 } } }
 
 -- ---- A game in the strip of those on sale
@@ -59,5 +58,3 @@ template "Work Done" {
 template "Carried Employee" {
     row { gap = 8, picture { name = "Image_Foto", width = 32, height = 32, radius = 8 }, label { name = "Text", oneLine = true } },
 }
-
-template "Empty List" { note { "Nothing here yet", side = "middle", padding = 30 } }
