@@ -26,7 +26,7 @@ template "Room Button" {
         column { name = "Status", look = "bar", minWidth = 150, maxWidth = 264, padding = { 8, 5 }, gap = 1,
             row { gap = 5, align = "middle", icon { name = "Job", width = 20, height = 20 }, label { name = "Title", letters = "tiny", oneLine = true, grow = 1 },
                 figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }) },
-            row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 16 }, label { name = "Figure", letters = "caption", oneLine = true } },
+            row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 44 }, label { name = "Figure", letters = "caption", oneLine = true } },
             row { name = "Stage", minWidth = 200, gap = 6, align = "middle", label { letters = "caption", oneLine = true, grow = 1 }, bar { name = "Stage Bar", height = 5, grow = 0, width = 44, color = "sun" } },
             row(figures),
             button { "Release", "roomButton.ButtonSpielVeroeffentlichen", name = "Release", minHeight = 36, padding = 4 },
