@@ -248,6 +248,29 @@ TEST_F(InputTest, TakesWholeNumbers) {
     field.whole = true;
     type("-1a2-3.5");
     EXPECT_EQ(field.widget().text(), "-1235");
+    field.mark();
+    type("x");
+    EXPECT_EQ(field.text, "-1235");
+    type("7");
+    EXPECT_EQ(field.text, "-12357");
+}
+
+TEST_F(InputTest, TypingReplacesWhatTheFirstClickMarked) {
+    type("Game 1");
+    press(SDLK_RETURN);
+    click(250, 20);
+    type("Mono");
+    EXPECT_EQ(field.text, "Mono");
+    press(SDLK_RETURN);
+    click(250, 20);
+    click(250, 20);
+    type("poly");
+    EXPECT_EQ(field.text, "Monopoly") << "the second click put the caret there";
+    input.key(SDLK_LCTRL, true);
+    press(SDLK_a);
+    input.key(SDLK_LCTRL, false);
+    press(SDLK_BACKSPACE);
+    EXPECT_EQ(field.text, "");
 }
 
 TEST_F(InputTest, AHeldKeyRepeats) {

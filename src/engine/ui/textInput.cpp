@@ -4,6 +4,7 @@
 #include "engine/ui/ui.hpp"
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace {
 
@@ -27,12 +28,20 @@ size_t after(const std::string& text, size_t at) {
 } // namespace
 
 void TextInput::write(std::string_view to) {
+    marked_ = false;
     if (text == to) return;
     text = to;
     caret_ = text.size();
 }
 
+void TextInput::mark() {
+    marked_ = !text.empty();
+    caret_ = text.size();
+}
+
 void TextInput::type(std::string_view typed) {
+    const std::string replaced = marked_ ? std::exchange(text, "") : "";
+    caret_ = std::min(caret_, text.size());
     auto letters = std::count_if(text.begin(), text.end(), beginsLetter);
     for (size_t at = 0; at < typed.size();) {
         size_t end = at + 1;
@@ -48,9 +57,12 @@ void TextInput::type(std::string_view typed) {
         caret_ += letter.size();
         ++letters;
     }
+    marked_ = false;
+    if (text.empty()) write(replaced); // none of the letters was fit
 }
 
 void TextInput::key(SDL_Keycode key) {
+    if (std::exchange(marked_, false) && (key == SDLK_DELETE || key == SDLK_BACKSPACE)) return write("");
     caret_ = std::min(caret_, text.size());
     size_t left = before(text, caret_), right = after(text, caret_);
     if (key == SDLK_LEFT) caret_ = left;
@@ -98,6 +110,8 @@ void TextInput::draw(const Rect& area, const Rect& whole, const Brush& brush) co
     painter.pushClip(area.inset(-2));
     painter.text(line, {{left, area.bottom()}, {line->size.x, area.size.y}}, brush.ink, {0, 0.5f});
     const float low = area.middle().y - line->size.y / 2, high = low + line->size.y;
+    if (writing && marked_)
+        painter.box({{left, low}, line->size}, {.fill = theme().accent.faded(0.25f), .radius = 4});
     if (to > from) painter.line({left + from, low}, {left + to, low}, 1.5f, brush.ink);
     bool blink = std::fmod(world().seconds(), 1.0) < 0.55;
     if (writing && blink) painter.line({left + to, low + 2}, {left + to, high - 2}, 2, theme().accent);
@@ -115,6 +129,10 @@ bool TextInput::grab(glm::vec2 point) {
 }
 
 void TextInput::click() {
+    if (ui().focused() == &widget())
+        marked_ = false;
+    else
+        mark();
     ui().focus(&widget());
 }
 

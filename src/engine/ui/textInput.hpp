@@ -2,7 +2,8 @@
 #include "engine/ui/content.hpp"
 #include <SDL_keycode.h>
 
-// One line of text that the player writes, in any language.
+// One line of text that the player writes, in any language. The first click marks what is there, so that
+// typing replaces it; a second one puts the caret among its letters.
 class TextInput : public Content {
 public:
     std::string text;
@@ -12,7 +13,8 @@ public:
     Letters letters;
 
     void write(std::string_view text); // puts the caret behind it
-    void type(std::string_view text);  // at the caret, as far as it fits
+    void type(std::string_view text);  // at the caret or in place of what is marked, as far as it fits
+    void mark();                       // the whole text
     void key(SDL_Keycode key);
     size_t caret() const { return caret_; } // in bytes
 
@@ -28,4 +30,5 @@ private:
     float shift(float room, float caret) const;
 
     size_t caret_ = 0;
+    bool marked_ = false;
 };

@@ -267,6 +267,9 @@ void Ui::passKeys() {
     auto& text = static_cast<TextInput&>(*focused_->content());
     if (!input().typed().empty()) text.type(input().typed());
 
+    const bool ctrl = input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
+    if (ctrl && input().pressed(SDLK_a)) text.mark();
+
     const double now = world().seconds();
     for (SDL_Keycode key : {SDLK_BACKSPACE, SDLK_DELETE, SDLK_LEFT, SDLK_RIGHT, SDLK_HOME, SDLK_END}) {
         bool repeats = input().held(key) && now >= repeatKeyAt_;
