@@ -6,7 +6,6 @@
 #include "engine/ui/ui.hpp"
 #include "engine/view/modelView.hpp"
 #include "interface/controlsBridge.hpp"
-#include "interface/overWorld.hpp"
 #include "interface/tutorialScript.hpp"
 #include "staff/walkwaysScript.hpp"
 
@@ -80,7 +79,7 @@ void buildObjectScript::PlaceObject() {
 
 void buildObjectScript::FollowPointer() {
     if (ControlsBridge::IsPointerOverUIObject()) return;
-    const glm::ivec2 pointed = CellOf(PointedFloor());
+    const glm::ivec2 pointed = PointedCell();
     if (ControlsBridge::GetLeftClickPressed()) clickedAgain_ = pinned_;
     if (pinned_ && !ControlsBridge::GetLeftClick()) return;
 

@@ -1,4 +1,7 @@
 #include "building/floorPlan.hpp"
+#include "company/mainScript.hpp"
+#include "engine/input/input.hpp"
+#include "engine/view/camera.hpp"
 #include "rooms/roomScript.hpp"
 
 static const auto known = component<floorPlan>();
@@ -75,4 +78,28 @@ void floorPlan::ShowGround(const Cells& cells, bool on) {
     cells.each([&](glm::ivec2 cell) {
         if (HasGround(cell)) ground_[index(cell)]->activate(on);
     });
+}
+
+glm::ivec2 PointedCell() {
+    constexpr float wallHeight = 2, step = 0.05f;
+    const Ray ray = Camera::current()->ray(input().pointer());
+    const auto cellAt = [&](float height) {
+        return CellOf(ray.from + ray.along * ((height - ray.from.y) / ray.along.y));
+    };
+    if (!Main<mainScript>()->invisWalls) return cellAt(0); // they are lowered
+
+    // Down the view, which leads to the back and to the right.
+    const Main<floorPlan> plan;
+    glm::ivec2 cell = cellAt(wallHeight);
+    for (float height = wallHeight; height > 0; height -= step) {
+        const glm::ivec2 next = cellAt(std::max(height - step, 0.f));
+        for (const int side : {floorPlan::right, floorPlan::back}) {
+            const glm::ivec2 beyond = cell + floorPlan::towards[side];
+            if (glm::any(glm::greaterThan(beyond, next))) continue;
+            const floorPlan::Cell& here = plan->at(cell);
+            if ((here.walls | here.doors) & ~here.low & Bit(side)) return cell;
+            cell = beyond;
+        }
+    }
+    return cell;
 }

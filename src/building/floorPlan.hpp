@@ -81,3 +81,7 @@ private:
     std::vector<Cell> cells_ = std::vector<Cell>(size * size);
     std::vector<Ref<Object>> ground_ = std::vector<Ref<Object>>(size * size), doors_ = ground_;
 };
+
+// The cell that the player points at. A high wall stands for the cell before it: nobody means the floor that
+// it hides.
+glm::ivec2 PointedCell();

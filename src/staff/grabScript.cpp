@@ -86,7 +86,7 @@ private:
     }
 
     void PutDown() {
-        const glm::ivec2 cell = CellOf(PointedFloor());
+        const glm::ivec2 cell = PointedCell();
         if (!Main<floorPlan>()->at(cell).floor) return;
         for (characterScript& employee : lS_->scriptChars)
             if (employee.grabbed) employee.PlaceObject(cell);

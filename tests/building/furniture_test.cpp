@@ -40,6 +40,18 @@ TEST_F(Building, KnowsWhereFurnitureMayStand) {
     }
 }
 
+TEST_F(Building, AHighWallStandsForTheCellBeforeIt) {
+    BuildRoom(*this, development, {{9, 7}, {15, 12}}, -1);
+    const glm::ivec2 before(12, 12), behind(13, 13);
+    point({12, 1.5f, 12.45f});
+    EXPECT_EQ(PointedCell(), before);
+    mS->invisWalls = false;
+    EXPECT_EQ(PointedCell(), behind) << "nothing hides it";
+    mS->invisWalls = true;
+    point({12, 0, 8});
+    EXPECT_EQ(PointedCell(), glm::ivec2(12, 8)) << "the walls in front are low";
+}
+
 TEST_F(Building, FurnitureIsPaidForOnlyWhenItStands) {
     mS->money = 700;
     EXPECT_EQ(Buy(*this, 1, {6, 6})->roomID, 0);
