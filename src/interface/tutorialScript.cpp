@@ -8,6 +8,8 @@
 #include "engine/view/lines.hpp"
 #include "interface/cameraScript.hpp"
 #include "interface/canvasScript.hpp"
+#include "interface/hud.hpp"
+#include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -94,6 +96,7 @@ void tutorialScript::step(float) {
     // The last note lies where dialogs do, and waits until none is open.
     const bool parting = At(farewell) && mS_->menuState == none, seen = lastNote->shown();
     lastNote->show(parting);
+    if (parting) mS_->gameSpeed = 0; // as it does behind a dialog
     if (seen && input().pressed(SDLK_RETURN)) lastButton->press();
     target = parting ? Target{lastButton} : Runs() && !At(farewell) ? TutorialTarget(stepNumber) : Target{};
     Highlight();
@@ -103,10 +106,13 @@ void tutorialScript::step(float) {
 // It speaks between the two upper bars, where it covers nothing that it points at. If they leave no room, it
 // lies below them, or over the calendar while a dialog needs that place.
 glm::vec2 tutorialScript::Corner() const {
-    constexpr float roomy = 1300;
     constexpr glm::vec2 between(368, 8), below(8, 72), above(8, 8);
-    const glm::vec2 size = tutorialObject->canvas()->area().size;
-    if (size.x >= roomy) return size - between;
+    constexpr float barEnd = 26; // of the company's bar, beyond its last figure
+    const Canvas& canvas = *tutorialObject->canvas();
+    const glm::vec2 size = canvas.area().size;
+    Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
+    const float room = size.x - between.x - AreaOn(canvas, lastFigure).right() - barEnd;
+    if (room >= tutorialObject->area().size.x) return size - between;
     return size - (mS_->menuState == none ? below : above);
 }
 

@@ -62,6 +62,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
     SitThrough(pupil); // the first game may have unlocked something
+    EXPECT_EQ(pupil.mS->gameSpeed, 0) << "the studio waits for the farewell";
     pupil.escape();
     EXPECT_FALSE(pupil.tutorial->lastNote->shown()) << "it would lie on the options";
     pupil.closeDialog();
@@ -104,8 +105,8 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     pupil.mS->grabEmployees = false;
 
     ASSERT_TRUE(pupil.FollowTo(T::choosePlatform));
-    pupil.press("CANCEL");
-    EXPECT_EQ(pupil.mS->menuState, M::wizardPlatforms);
+    for (const char* way : {"BACK", "CANCEL"})
+        EXPECT_FALSE(pupil.widget(way).interactable()) << way;
     for (const char* word : {"JA", "OK"}) {
         pupil.press(word);
         EXPECT_EQ(pupil.tutorial->stepNumber, T::choosePlatform) << "no platform was chosen";

@@ -152,11 +152,15 @@ private:
     // What all pages share: the costs, and the ways on, back and out. The tutorial only leads on, unless the
     // game has become too dear.
     void Turn(Word word, int next) {
-        if (word.empty()) ShowCosts();
-        const bool led = In(wizardIdea) ? tutS_->At(tutorialScript::fillIdea)
-                                        : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
-        if (word == "BACK" && (!led || Project().devKosten > mS_->money)) Back();
-        if (word == "CANCEL" && !led) {
+        if (word.empty()) {
+            const bool led = In(wizardIdea) ? tutS_->At(tutorialScript::fillIdea)
+                                            : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
+            Page()["BACK"].interactable(!led || Project().devKosten > mS_->money);
+            Page()["CANCEL"].interactable(!led);
+            ShowCosts();
+        }
+        if (word == "BACK") Back();
+        if (word == "CANCEL") {
             ngS_->DropProject();
             Close();
         }

@@ -28,7 +28,8 @@ public:
     }
 
     void GUI_Fertig(Word word) {
-        if (word == "NEIN" && !tutS_->At(tutorialScript::release)) Wait(none);
+        Page()["NEIN"].interactable(!tutS_->At(tutorialScript::release));
+        if (word == "NEIN") Wait(none);
         if (word != "JA") return;
         if (Game().auftrag) return gmS_->CompleteAuftragsspiel();
         if (!Game().EinePlatformBereitsAufMarkt()) return Wait(platformsNotOut);
@@ -66,7 +67,8 @@ public:
     }
 
     void GUI_GameFertig(Word word) {
-        if (word == "VERWERFEN" && !tutS_->At(tutorialScript::seekPublisher)) Open(discardGame);
+        Page()["VERWERFEN"].interactable(!tutS_->At(tutorialScript::seekPublisher));
+        if (word == "VERWERFEN") Open(discardGame);
         if (word == "VERTRIEB" && !tutS_->At(tutorialScript::seekPublisher)) Choose(releaseDate);
         if (word == "PUBLISHER") {
             Choose(publisherSearch);
@@ -101,7 +103,8 @@ public:
     }
 
     void GUI_PublisherSuchen(Word word) {
-        if (word == "CANCEL" && !(tutS_->At(tutorialScript::signPublisher) && takers > 0)) Back();
+        Page()["CANCEL"].interactable(!(tutS_->At(tutorialScript::signPublisher) && takers > 0));
+        if (word == "CANCEL") Back();
     }
 
 private:
