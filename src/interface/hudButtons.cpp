@@ -125,7 +125,10 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
     const MainButton* pressed = Find(mainButtons, button);
     if (!input().held(SDLK_LSHIFT) && !input().ctrlHeld()) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
-        if (std::exchange(key_esc, false)) pressed = Find(mainButtons, "OPTIONS");
+        if (std::exchange(key_esc, false)) {
+            if (mS_->showRoomOptions) return roomScript::CloseAllOptions();
+            pressed = Find(mainButtons, "OPTIONS");
+        }
     }
     if (!pressed || !BarOpens(pressed->dialog)) return;
     mS_->SoundKlick();
