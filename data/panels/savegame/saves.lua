@@ -15,5 +15,7 @@ local function slot() return card { label { name = "Label", letters = "strong" }
 question "Overwrite Save" { states = "overwriteSave", title = "Overwrite this save?", width = 620, slot() }
 question "Delete Save" { states = { "deleteFromLoadList", "deleteFromSaveList" }, title = "Delete this save?", yesLook = "danger", width = 620, slot() }
 question "Delete All Saves" { states = "deleteAllSaves", title = "Delete all saves?", yesLook = "danger" }
-question "Leave Game" { states = { "leaveGame", "leaveBankrupt" }, title = "Leave this game?" }
-question "Quit Game" { states = "quitGame", title = "Quit the game?" }
+
+local unsaved = "What you haven't saved is lost."
+question "Leave Game" { states = { "leaveGame", "leaveBankrupt" }, title = "Leave this game?", note(unsaved) }
+question "Quit Game" { states = "quitGame", title = "Quit the game?", note(unsaved) }

@@ -6,6 +6,8 @@ local function skill(name, what, least)
     }
 end
 
+local bonus = "Your work counts for more on games with it."
+
 setuppage "Skills" {
     states = "bossSkills", title = "Your skills", step = 2,
     row {
@@ -13,8 +15,8 @@ setuppage "Skills" {
         column {
             width = 292, gap = 10,
             card { align = "middle", picture { name = "Portrait", width = 104, height = 104 }, label { name = "Boss", letters = "strong" } },
-            field { "Special feature", "SPEZIALFEATURE" },
-            field { "Special genre", "SPEZIALGENRE" },
+            field { "Special feature", "SPEZIALFEATURE", hint = bonus },
+            field { "Special genre", "SPEZIALGENRE", hint = bonus },
         },
         column {
             grow = 1, gap = 0,
