@@ -4,10 +4,11 @@ local walls = { red, orange, yellow, green, teal, blue, violet }
 -- A paddle, a ball and a wall to break.
 local function breakout(level, roll, add)
     local rows, columns = level < 4 and 3 or 5, level < 4 and 7 or 10
+    local top = level < 2 and 56 or 34 -- below the points, which early machines write large
     for row = 0, rows - 1 do
         for column = 0, columns - 1 do
             if roll(6) > 1 then
-                local width, x, y = 300 / columns, 10 + column * 300 / columns, 34 + row * 16
+                local width, x, y = 300 / columns, 10 + column * 300 / columns, top + row * 16
                 add(box(x, y, width - 4, 12, pick(walls, row + level), level < 8 and 0 or 3))
                 if level >= 8 then add(box(x + 2, y + 2, width - 8, 3, "#ffffff66", 1)) end
             end

@@ -94,6 +94,9 @@ function score(level, points, x)
     local columns = machines[level + 1] and machines[level + 1].columns or 320
     if columns > 110 then return letters { tostring(points), x or 40, 14, columns < 320 and 16 or 13, "#ffffff" } end
     local pixel, parts = 320 / columns, {}
+    if level < 2 then -- they are large, and would lie on something
+        parts[1] = box(0, 0, (#tostring(points) * 4 + 1) * pixel, 7 * pixel, "#000000")
+    end
     for at, digit in tostring(points):gmatch "()(%d)" do
         local pattern = digits[tonumber(digit)] or digits["0"]
         for i = 0, 14 do
