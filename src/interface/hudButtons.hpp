@@ -56,7 +56,7 @@ struct MainButton {
     std::string_view word;
     SDL_Keycode key;
     int dialog;
-    int tutorialStep = tutorialScript::off; // that this completes
+    tutorialScript::Step tutorialStep = tutorialScript::off; // that this completes
 };
 inline constexpr MainButton mainButtons[] = {
     {"RAUM", SDLK_F1, MenuState::roomCatalogue, tutorialScript::openRooms},

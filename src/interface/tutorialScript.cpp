@@ -27,7 +27,8 @@ using enum MenuState::Named;
 
 // While the studio is being built, a step allows one dialog besides the one that it asks for.
 constexpr struct {
-    int step, held, next;
+    T::Step step;
+    int held, next;
 } holds[] = {
     {T::openRooms, none, roomCatalogue},
     {T::chooseRoom, roomCatalogue, drawingRoom},

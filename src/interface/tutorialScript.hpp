@@ -47,9 +47,9 @@ public:
     int stepNumber = off;
 
     bool Runs() const { return stepNumber != off; }
-    bool At(int number) const { return Runs() && stepNumber == number; }
-    void Done(int number) {
-        if (At(number)) ++stepNumber;
+    bool At(Step step) const { return Runs() && stepNumber == step; }
+    void Done(Step step) {
+        if (At(step)) ++stepNumber;
     }
     bool Allows(int dialog) const; // whether the main bar may open it now
     void CloseTutorial();          // for good
