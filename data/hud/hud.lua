@@ -129,9 +129,10 @@ end
 local notices = column {
     anchor = "top", align = "middle", gap = 8,
     notice(48, "fits", "Game saved"), notice(49, "money", "Not enough money!"),
-    row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "bar", padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
-        picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
-        column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } },
+    stack { givesWay {},
+        row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "bar", padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
+            picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
+            column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } } },
 }
 local advice = row {
     into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
