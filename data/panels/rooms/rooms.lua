@@ -13,7 +13,7 @@ question "Cancel Project" {
 }
 
 question "Cancel Contract Game" {
-    states = "cancelContractGame", title = "Cancel contract", yesLook = "danger",
+    states = "cancelContractGame", title = "Cancel this contract?", yesLook = "danger",
     subject { icon { "Icons/contract_game", width = 72, height = 72 }, figure("Penalty", "Penalty") },
 }
 

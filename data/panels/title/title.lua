@@ -5,7 +5,7 @@ end
 
 column {
     name = "Title", parent = "CanvasUI", dialog "title",
-    anchor = "left", padding = { 72, 0 }, gap = 14, align = "start",
+    anchor = "left", padding = { 48, 0 }, gap = 14, align = "start",
     label { name = "Game Name", letters = "logo" },
     label { "Build the studio that builds the games.", letters = "lead" },
     spacer { height = 18 },
