@@ -31,6 +31,22 @@ TEST_F(EventsTest, AClickGoesDownAndUpOnOneButton) {
     EXPECT_EQ(others, 0) << "went down elsewhere";
 }
 
+TEST_F(EventsTest, ClicksOfOneSlowFrameCountWhereTheyWereMade) {
+    int clicks = 0, others = 0;
+    counting(*root, clicks);
+    counting(*root, others).anchor = {1, 0};
+    frame();
+    for (const float x : {50.f, 350.f, 350.f, 200.f}) {
+        input.mouseMove({x, 25});
+        input.mouseButton(0, true);
+        input.mouseButton(0, false);
+    }
+    for (int i = 0; i < 8; ++i)
+        frame();
+    EXPECT_EQ(clicks, 1);
+    EXPECT_EQ(others, 2);
+}
+
 TEST_F(EventsTest, WhoTakesNoClick) {
     int clicks = 0;
     Widget& panel = box(*root);

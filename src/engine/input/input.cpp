@@ -1,5 +1,6 @@
 #include "engine/input/input.hpp"
 #include <algorithm>
+#include <utility>
 
 namespace {
 Input* current = nullptr;
@@ -56,12 +57,14 @@ void Input::touch(long id, glm::vec2 position, bool down, bool finger) {
 }
 
 void Input::mouseMove(glm::vec2 position) {
+    if (buttonsPressed_ | buttonsReleased_) return later_.push_back([=, this] { mouseMove(position); });
     pointer_ = position;
     byFinger_ = false;
     if (mouseHeld(0)) touch(0, position, true, false);
 }
 
 void Input::mouseButton(int button, bool down) {
+    if (buttonsPressed_ | buttonsReleased_) return later_.push_back([=, this] { mouseButton(button, down); });
     unsigned bit = 1u << button;
     if (down == mouseHeld(button)) return;
     buttons_ ^= bit;
@@ -94,8 +97,8 @@ void Input::compose(std::string_view text) {
 void Input::release() {
     while (!held_.empty())
         key(held_.back(), false);
-    for (int button = 0; button < 3; ++button)
-        mouseButton(button, false);
+    later_.clear();
+    buttonsReleased_ |= std::exchange(buttons_, 0);
     for (Touch& touch : touches_)
         touch.phase = Touch::Ended;
     composing_.clear();
@@ -110,4 +113,6 @@ void Input::endFrame() {
     pressed_.clear();
     released_.clear();
     typed_.clear();
+    for (const auto& event : std::exchange(later_, {}))
+        event();
 }

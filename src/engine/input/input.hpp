@@ -1,5 +1,6 @@
 #pragma once
 #include <SDL_keycode.h>
+#include <functional>
 #include <glm/glm.hpp>
 #include <string>
 #include <vector>
@@ -55,6 +56,9 @@ private:
     glm::vec2 pointer_{0};
     bool byFinger_ = false;
     unsigned buttons_ = 0, buttonsPressed_ = 0, buttonsReleased_ = 0;
+    // A slow frame may hold several clicks. Each counts where it was made, so what the mouse does after one
+    // waits for the next frame.
+    std::vector<std::function<void()>> later_;
     float wheel_ = 0;
     std::vector<SDL_Keycode> held_, pressed_, released_;
     std::string typed_, composing_;
