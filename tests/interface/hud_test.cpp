@@ -121,6 +121,17 @@ TEST_F(HudTest, EscapeOpensTheOptionsAndLeavesThemClosed) {
     EXPECT_EQ(mS->menuState, MenuState::none);
 }
 
+TEST_F(HudTest, EscapeClosesTheOptionsOfARoomFirst) {
+    room(RoomType::research);
+    world.find("room")->get<roomScript>()->KlickOnMainButton();
+    pass(0.1f);
+    ASSERT_TRUE(mS->showRoomOptions);
+    key(SDLK_ESCAPE);
+    EXPECT_EQ(mS->menuState, MenuState::none);
+    pass(0.1f);
+    EXPECT_FALSE(mS->showRoomOptions);
+}
+
 TEST_F(HudTest, SpaceGoesOnAtTheSpeedThatItStopped) {
     key(SDLK_4);
     EXPECT_EQ(mS->gameSpeed, 4);
