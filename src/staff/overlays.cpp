@@ -19,8 +19,8 @@ const Main<interfaceScript> ifS_;
 
 constexpr size_t bubbleTemplate = 57, iconsTemplate = 60;
 
-Object& MakeOverlay(size_t prefab) {
-    return mS_->prefabsGUI.at(prefab).make(&mS_->CanvasOverlays->object());
+Object& MakeOverlay(size_t prefab, const Ref<Widget>& canvas = mS_->CanvasOverlays) {
+    return mS_->prefabsGUI.at(prefab).make(&canvas->object());
 }
 
 // Shows a widget over a place, as long as nothing else has the player's attention.
@@ -186,7 +186,8 @@ void ShowIconsOver(characterScript& employee) {
 }
 
 void LetSpeak(characterScript& employee) {
-    MakeOverlay(bubbleTemplate).get<sprechblaseUI>()->cS_ = employee;
+    // Among the signs of the rooms, which would cover its words.
+    MakeOverlay(bubbleTemplate, mS_->CanvasRoomButtons_).get<sprechblaseUI>()->cS_ = employee;
 }
 
 bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room) {
