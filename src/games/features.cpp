@@ -40,6 +40,15 @@ void keepBasics(Features& features) {
             features[size_t(group[0])] = true;
 }
 
+// What a game has after it has dropped one.
+Features without(const gameScript& game, int feature) {
+    Features rest = game.features;
+    rest[size_t(feature)] = false;
+    if (game.typ == GameType::abo) rest[Feature::online] = true;
+    keepBasics(rest);
+    return rest;
+}
+
 } // namespace
 
 void gameScript::InitNewGame() {
@@ -61,10 +70,12 @@ void gameScript::SetFeature(int feature) {
 }
 
 void gameScript::KillFeature(int feature) {
-    features[size_t(feature)] = false;
-    if (typ == GameType::abo) features[Feature::online] = true;
-    keepBasics(features);
+    features = without(*this, feature);
     CalculateDevCosts();
+}
+
+bool gameScript::MustHave(int feature) const {
+    return features[size_t(feature)] && without(*this, feature)[size_t(feature)];
 }
 
 void gameScript::ResetAllFeatures() {

@@ -41,6 +41,7 @@ public:
     void InitNewGame();            // gives a new game its ID, its name and the features of its engine
     void SetFeature(int feature);  // puts out those that it can't stand beside
     void KillFeature(int feature); // unless the game can't do without
+    bool MustHave(int feature) const;
     void ResetAllFeatures();
     void ActivateAllFeatures(); // all that the engine has
     int AmountFeatures() const;

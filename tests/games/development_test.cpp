@@ -23,14 +23,17 @@ TEST_F(Development, FeaturesThatDoTheSameReplaceEachOther) {
         {GameType::retail, {20, 30}, 21, {21, 30}},      {GameType::retail, {3, 9, 20}, 19, {19, 20}},
         {GameType::retail, {21, 30}, -21, {20, 30}},     {GameType::retail, {20, 39}, -39, {20, 30}},
         {GameType::retail, {16, 20, 30}, -16, {20, 30}}, {GameType::abo, {16, 20, 30}, -16, {16, 20, 30}},
+        {GameType::retail, {20, 30}, -30, {20, 30}},
     };
     for (const auto& c : cases) {
         project.typ = c.typ;
         project.features.fill(false);
         for (int feature : c.before)
             project.features[size_t(feature)] = true;
+        const bool stays = c.change < 0 && project.MustHave(-c.change);
         c.change < 0 ? project.KillFeature(-c.change) : project.SetFeature(c.change);
         EXPECT_EQ(features(), c.after) << "after " << c.change;
+        EXPECT_EQ(stays, c.after == c.before) << "without " << -c.change;
     }
 }
 

@@ -132,7 +132,8 @@ public:
             [this](int feature) {
                 Project().features[feature] ? Project().KillFeature(feature) : Project().SetFeature(feature);
                 Redraw();
-            });
+            },
+            [game = ngS_->gS_](int feature) { return game && game->MustHave(feature); });
     }
 
     void GUI_NewGame_Seite5(Word word) {
