@@ -28,7 +28,7 @@ wanted[#wanted + 1] = icon { "Icons/tutorial", name = "Learning", hint = "Traini
 panel "Staff in Room" {
     states = "staffInRoom", width = 1140,
     row(wanted), staff(),
-    buttons { quiet { "Send to a room", "VERSENDEN" }, quiet { "Pick up all", "ALL" }, spacer {}, quiet { "Fire", "ENTLASSEN" }, button { "Pick up", "SELECT" } },
+    buttons { quiet { "Send all to a room", "VERSENDEN" }, quiet { "Pick up all", "ALL" }, spacer {}, quiet { "Fire", "ENTLASSEN" }, button { "Pick up", "SELECT" } },
     cancel "CANCEL",
 }
 
