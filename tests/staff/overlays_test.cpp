@@ -1,4 +1,5 @@
 #include "robot/jobMoves.hpp"
+#include "staff/overlays.hpp"
 #include "staffed.hpp"
 
 // What floats over the staff.
@@ -85,6 +86,17 @@ TEST_F(OverHeads, CtrlShowsTheGroupAlsoOfThoseWhoHaveJustJoinedIt) {
     input.key(SDLK_LCTRL, false);
     LookAgain();
     EXPECT_FALSE(group.shown());
+}
+
+TEST_F(OverHeads, WordsStandBeforeTheSignsOfRoomsForAWhile) {
+    LetSpeak(SeatInView(RoomOf(development)));
+    LookAgain();
+    const std::vector<Object*>& signs = mS->CanvasRoomButtons_->object().children();
+    EXPECT_EQ(signs.back()->name(), "Speech Bubble");
+    EXPECT_TRUE(Widget::of(signs.back())->visible());
+    for (int i = 0; i < 8; ++i)
+        LookAgain();
+    EXPECT_NE(signs.back()->name(), "Speech Bubble");
 }
 
 } // namespace
