@@ -266,9 +266,7 @@ void Ui::passKeys() {
     if (!takesClick(*focused_)) return focus(nullptr); // its panel has closed
     auto& text = static_cast<TextInput&>(*focused_->content());
     if (!input().typed().empty()) text.type(input().typed());
-
-    const bool ctrl = input().held(SDLK_LCTRL) || input().held(SDLK_RCTRL);
-    if (ctrl && input().pressed(SDLK_a)) text.mark();
+    if (input().ctrlHeld() && input().pressed(SDLK_a)) text.mark();
 
     const double now = world().seconds();
     for (SDL_Keycode key : {SDLK_BACKSPACE, SDLK_DELETE, SDLK_LEFT, SDLK_RIGHT, SDLK_HOME, SDLK_END}) {
