@@ -61,7 +61,8 @@ private:
 
     void Produziere_Games(roomScript& room, float seconds) {
         gameScript& game = *room.pgS_;
-        if (game.verkaufEnde) return room.EndProduction();
+        const bool free = game.typ == GameType::f2p; // since it stopped being a subscription game
+        if (game.verkaufEnde || free) return room.EndProduction();
         if (room.nachproduzieren && room.produziert >= room.produktionsMenge && game.lagerbestand > 0) return;
         if (lS_->GetRestlicherLagerplatz() < oS_->capacity) {
             ifS_->keinLagerplatz = true;

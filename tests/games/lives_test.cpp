@@ -192,6 +192,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(GameNamed("Ducklands").mmoID, game().ID);
 
     game().autoPreis = true; // as for one that the studio sells by itself
+    RoomOf(production).SetProduktion(game(), 50'000, true);
     ChooseOption(player, RoomOf(server), "F2P_To_MMO");
     PressAll(player, {"#0", "JA", "ALLES", "JA"});
     const int week = game().wochenSeitVeroeffentlichung;
@@ -199,6 +200,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().typ, GameType::f2p);
     EXPECT_EQ(game().preis, 9);
     EXPECT_EQ(game().abos, 0);
+    EXPECT_EQ(game().lagerbestand, 0) << "nobody presses boxes for it any more";
     EXPECT_GT(game().aktivePlayer, 0);
     std::set<std::string> hints; // of the side list
     player.mS->myPanel_RenderMyGames->object().each<Tooltip>(
