@@ -289,6 +289,15 @@ TEST_F(InputTest, TypingReplacesWhatTheFirstClickMarked) {
     EXPECT_EQ(field.text, "");
 }
 
+TEST_F(InputTest, ChordsCountHoweverShort) {
+    for (const bool down : {true, false})
+        for (SDL_Keycode key : {SDLK_LCTRL, SDLK_F1})
+            input.key(key, down);
+    EXPECT_TRUE(input.held(SDLK_LCTRL) && input.held(SDLK_F1));
+    input.endFrame();
+    EXPECT_FALSE(input.held(SDLK_LCTRL) || input.held(SDLK_F1));
+}
+
 TEST_F(InputTest, AHeldKeyRepeats) {
     field.widget().text("abcdefgh");
     input.key(SDLK_BACKSPACE, true);

@@ -31,8 +31,9 @@ bool Input::mousePressed(int button) const {
 bool Input::mouseReleased(int button) const {
     return buttonsReleased_ >> button & 1;
 }
+// Up to the end of the frame in which it goes up: Ctrl + F1 may be quicker than a slow frame.
 bool Input::held(SDL_Keycode key) const {
-    return contains(held_, key);
+    return contains(held_, key) || contains(released_, key);
 }
 bool Input::pressed(SDL_Keycode key) const {
     return contains(pressed_, key);
@@ -77,7 +78,7 @@ void Input::turnWheel(float notches) {
 }
 
 void Input::key(SDL_Keycode key, bool down) {
-    if (down == held(key)) return; // the keyboard's own repetition
+    if (down == contains(held_, key)) return; // the keyboard's own repetition
     if (down)
         held_.push_back(key);
     else
