@@ -1,6 +1,7 @@
 #include "dialogs/thingRows.hpp"
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
+#include "engine/ui/ui.hpp"
 #include "games/homeLanguage.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
@@ -39,6 +40,12 @@ void ShowOffer(Row option, const char* folder, int number, std::string_view name
 
 void Fade(Widget& part, bool faded) {
     part.alpha(faded ? 0.3f : 1);
+}
+
+int Entered(Widget& field, int least, int most, int ifEmpty) {
+    const int number = Typed(field.text(), least, most).value_or(ifEmpty);
+    if (number == most || ui().focused() != &field) field.text(std::to_string(number));
+    return number;
 }
 
 Picture TopicPicture(int topic) {

@@ -103,6 +103,7 @@ TEST(Story, OfAConsoleAHandheldAndASuccessor) {
         player.open(M::consolePrice);
         player.type("Price", entry.price);
         player.type("Fee", entry.fee);
+        EXPECT_EQ(player.widget("Price").text(), std::to_string(entry.preis));
         player.press("JA");
         EXPECT_EQ(std::pair(first.preis, first.devKitPreis), std::pair(entry.preis, entry.devKitPreis));
     }

@@ -150,9 +150,8 @@ public:
             page[choice].interactable(!automatic);
         if (automatic) page["Price"].text(std::to_string(pS_->AutomaticPrice()));
 
-        const int price =
-            std::clamp(Entered(page["Price"], highestPrice, pS_->preis), lowestPrice, highestPrice);
-        const int fee = Entered(page["Fee"], highestFee, pS_->devKitPreis);
+        const int price = Entered(page["Price"], lowestPrice, highestPrice, pS_->preis);
+        const int fee = Entered(page["Fee"], 0, highestFee, pS_->devKitPreis);
         ShowProfit(page["Margin"], price - pS_->produktionsKosten);
         if (word != "JA") return;
         pS_->preis = price;
@@ -187,13 +186,6 @@ private:
 
     const std::string& SlotName(size_t slot) const {
         return tS_->text[isHandheld ? pickers[slot].handheldLine : pickers[slot].line];
-    }
-
-    // The number in a field, which never shows more than `most`.
-    static int Entered(Widget& field, int most, int ifEmpty) {
-        const std::optional<int> number = Typed(field.text(), 0, most);
-        if (number == most) field.text(std::to_string(most));
-        return number.value_or(ifEmpty);
     }
 
     static void ShowMachine(const platformScript& console) {
