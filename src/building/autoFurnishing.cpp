@@ -45,8 +45,16 @@ public:
         if (!Is({motionCapture, server, warehouse, sound}) && !IsNarrow()) Corners();
         Buy(OneOf({7, 78, 79}), width_ / 2, depth_ / 2, 0);
         if (!Is({server, warehouse})) Walls();
-        if (!Is({office, toilet, breakRoom})) Workplaces();
+        if (HasWorkplaces()) Workplaces();
         if (Is({office, breakRoom}) || (HasDesks() && !IsNarrow())) Cabinets();
+    }
+
+    int64_t WorkplaceCosts() const {
+        if (!HasWorkplaces()) return 0;
+        const int machine = OwnPlan().kinds[quality_], typicalDesk = quality_ == 0 ? 2 : 53;
+        int64_t costs = 0;
+        EachWorkplace([&](int, int) { costs += PriceOf(machine ? machine : typicalDesk); });
+        return costs;
     }
 
 private:
@@ -54,15 +62,18 @@ private:
     bool HasDesks() const {
         return Is({development, research, marketing, support, qualityAssurance, grafik, console});
     }
+    bool HasWorkplaces() const { return !Is({office, toilet, breakRoom}); }
     // Too shallow for anything but its desks.
     bool IsNarrow() const { return HasDesks() && depth_ < 4; }
 
     glm::ivec2 CellAt(int dx, int dz) const { return {room_.posX - dx, room_.posZ - dz}; }
 
+    static int PriceOf(int kind) { return Main<buildObjectScript>()->Sample(kind - 1).price; }
+
     // What the money doesn't cover is left out; something cheaper may still follow.
     void Buy(int kind, int dx, int dz, int rot) {
         Main<mainScript> mS_;
-        const int price = Main<buildObjectScript>()->Sample(kind - 1).price;
+        const int price = PriceOf(kind);
         if (mS_->money < price) return;
         PutFurniture(kind, CellAt(dx, dz), rot, room_.ID);
         mS_->AddMoney(AusgabenBuero, price);
@@ -100,15 +111,24 @@ private:
                   dx, dz);
     }
 
-    void Workplaces() {
+    Plan OwnPlan() const {
         const Plan* own = std::ranges::find(plans, room_.typ, &Plan::typ);
         Plan plan = own == std::end(plans) ? deskPlan : *own;
         if (IsNarrow()) plan.z = {1, 3, room_.typ == grafik ? 1 : 0};
-        int kind = plan.kinds[quality_];
-        if (kind == 0) kind = quality_ == 0 ? OneOf({1, 2, 48}) : OneOf({52, 53, 54});
+        return plan;
+    }
+
+    template <class Visit> void EachWorkplace(Visit&& visit) const {
+        const Plan plan = OwnPlan();
         for (int dz = plan.z.start; dz < depth_ - plan.z.end; dz += plan.z.step)
             for (int dx = plan.x.start; dx < width_ - plan.x.end; dx += plan.x.step)
-                Buy(kind, dx, dz, 0);
+                visit(dx, dz);
+    }
+
+    void Workplaces() {
+        int kind = OwnPlan().kinds[quality_];
+        if (kind == 0) kind = quality_ == 0 ? OneOf({1, 2, 48}) : OneOf({52, 53, 54});
+        EachWorkplace([&](int dx, int dz) { Buy(kind, dx, dz, 0); });
     }
 
     void Cabinets() {
@@ -125,11 +145,15 @@ private:
 
     roomScript& room_;
     size_t quality_;
-    int width_ = -room_.sizeX, depth_ = -room_.sizeZ;
+    int width_ = std::abs(room_.sizeX), depth_ = std::abs(room_.sizeZ);
 };
 
 } // namespace
 
 void CreateGrundausstattung(roomScript& room, int quality) {
     Furnisher(room, quality).Furnish();
+}
+
+int64_t WorkplaceCosts(roomScript& room, int quality) {
+    return Furnisher(room, quality).WorkplaceCosts();
 }

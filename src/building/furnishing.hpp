@@ -19,6 +19,8 @@ void SetRed(bool on);
 objectScript& PutFurniture(int kind, glm::ivec2 cell, int rot, int roomID);
 // Buys a newly built room what its kind of work needs, as far as the money goes. Quality is 0, 1 or 2.
 void CreateGrundausstattung(roomScript& room, int quality);
+// About what the desks or machines of that will cost; the rest is cheap.
+int64_t WorkplaceCosts(roomScript& room, int quality);
 
 // ---- While a room is resized
 

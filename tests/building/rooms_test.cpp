@@ -258,6 +258,12 @@ TEST_F(Building, NewRoomsGetTheWorkplacesThatFitTheirSize) {
         EXPECT_EQ(std::ranges::count_if(room.objectScripts, [&](auto& piece) { return *piece.*one.use; }),
                   one.pieces)
             << one.typ << ", " << one.extent.x;
+        int64_t bill = 0;
+        for (const Ref<objectScript>& piece : room.objectScripts)
+            if (*piece.*one.use) bill += piece->price;
+        if (one.typ == server || one.typ == production) {
+            EXPECT_EQ(WorkplaceCosts(room, one.quality), bill) << "as the player was told";
+        }
         RoomAbreissen(room);
     }
 

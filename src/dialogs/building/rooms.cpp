@@ -1,5 +1,6 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
+#include "building/furnishing.hpp"
 #include "business/immobilienScript.hpp"
 #include "dialogs/family.hpp"
 #include "rooms/roomScript.hpp"
@@ -100,14 +101,20 @@ private:
         brS_->NewRoom(typ);
     }
 
+    // Each piece is booked at its own price once the room stands.
+    std::string PlusFurniture() const {
+        if (!In(MenuState::drawingRoom) || !brS_->autoBuild) return "";
+        const int64_t costs = WorkplaceCosts(*brS_->myRoomScript, brS_->autoBuildQuali);
+        return " + " + tS_->text[184] + (costs > 0 ? " (≈ " + Dollars(costs) + ")" : "");
+    }
+
     void ShowOutline() {
         brS_->SelectWallSize();
         const roomScript& room = *brS_->myRoomScript;
         const Page page;
         page["Picture"].picture(mS_->spriteRooms[room.typ]);
         page["Name"].text(tS_->rooms[room.typ]);
-        const bool furnished = In(MenuState::drawingRoom) && brS_->autoBuild; // each piece at its own price
-        page["Price"].text(Dollars(brS_->GetBuildCosts()) + (furnished ? " + " + tS_->text[184] : ""));
+        page["Price"].text(Dollars(brS_->GetBuildCosts()) + PlusFurniture());
         page["Size"].text(brS_->HasOutline() ? room.SizeText() : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
 
