@@ -7,6 +7,8 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"
+#include "interface/cameraScript.hpp"
+#include "rooms/roomScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
@@ -43,6 +45,16 @@ void mainScript::start() {
     run(StartAfterOneFrame());
 }
 
+// The first view of a large building shows its entrance; a company may have settled elsewhere.
+static void LookAtRooms() {
+    const auto& rooms = Main<logicScript>()->scriptRooms;
+    glm::vec3 middle{0};
+    for (const roomScript& room : rooms)
+        middle += room.Centre() / float(rooms.size());
+    const bool settled = rooms.size() > 1; // the boss's office is always there
+    if (settled && !cameraScript::ShowsWell(middle)) cameraScript::JumpTo(middle);
+}
+
 // The company comes back from the slot that the last scene named.
 void mainScript::OpenBuilding() {
     Main<logicScript> lS_;
@@ -58,6 +70,7 @@ void mainScript::OpenBuilding() {
     menuState = MenuState::none;
     moneyShow = double(money);
     if (newGame) InitNewGame();
+    LookAtRooms();
 }
 
 Routine mainScript::StartAfterOneFrame() {

@@ -3,6 +3,7 @@
 #include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
 #include "interface/controlsBridge.hpp"
+#include "interface/overWorld.hpp"
 #include "interface/touchAssistant.hpp"
 #include <algorithm>
 
@@ -92,11 +93,25 @@ void cameraScript::SetCameraLimits() {
     }
 }
 
+// Where the camera stands when a place is in the middle of the screen.
+static glm::vec3 StandBefore(const glm::vec3& place) {
+    constexpr float before = 6;
+    return {place.x - before, cameraScript::height, place.z - before};
+}
+
 void cameraScript::GlideTo(const glm::vec3& place) {
-    constexpr float before = 6; // so far from a place does the camera stand that looks at it
     const Ref<Object> camera = world().find("Camera");
     if (!camera) return;
-    const Ref<cameraScript> view = camera->get<cameraScript>();
-    view->moveTo = {place.x - before, view->object().position().y, place.z - before};
-    view->moveToBool = true;
+    camera->get<cameraScript>()->moveTo = StandBefore(place);
+    camera->get<cameraScript>()->moveToBool = true;
+}
+
+void cameraScript::JumpTo(const glm::vec3& place) {
+    if (const Ref<Object> camera = world().find("Camera")) camera->place(StandBefore(place));
+}
+
+bool cameraScript::ShowsWell(const glm::vec3& place) {
+    const glm::vec2 size(screen().width, screen().height);
+    const glm::vec2 fromMiddle = glm::abs(PixelOf(place).value_or(glm::vec2(0)) / size - 0.5f);
+    return std::max(fromMiddle.x, fromMiddle.y) <= 0.3f;
 }

@@ -11,6 +11,8 @@ public:
     static constexpr float height = 15, nearest = 5, farthest = 25;
 
     static void GlideTo(const glm::vec3& place); // until that is in the middle of the screen
+    static void JumpTo(const glm::vec3& place);
+    static bool ShowsWell(const glm::vec3& place); // not only at the edge of the screen
 
     // Glides there; other movement waits until it has arrived.
     glm::vec3 moveTo{0};

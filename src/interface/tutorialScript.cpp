@@ -1,7 +1,6 @@
 #include "interface/tutorialScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
-#include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/outline.hpp"
@@ -121,9 +120,7 @@ glm::vec2 tutorialScript::Corner() const {
 void tutorialScript::BringIntoView() const {
     if (!target.floor) return;
     const glm::vec3 place = (PlaceOf(target.floor->low) + PlaceOf(target.floor->high)) / 2.f;
-    const glm::vec2 size(screen().width, screen().height);
-    const glm::vec2 fromMiddle = glm::abs(PixelOf(place).value_or(glm::vec2(0)) / size - 0.5f);
-    if (std::max(fromMiddle.x, fromMiddle.y) > 0.3f) cameraScript::GlideTo(place);
+    if (!cameraScript::ShowsWell(place)) cameraScript::GlideTo(place);
 }
 
 void tutorialScript::KeepOnPath() {
