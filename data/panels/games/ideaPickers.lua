@@ -20,5 +20,5 @@ end
 local last = { gap = 6, align = "middle", note { "Last genres", hint = "Your fans know it by heart: the same genre and topic again sells less." } }
 for i = 0, 4 do last[#last + 1] = icon { name = "Last " .. i, width = 40, height = 40 } end
 
-picker("pickGenre", "Choose a genre", { gallery { columns = 3, subjectrow(52) }, row { pack = "apart", home(), row(last) } })
-picker("pickSubgenre", "Sub-genre", { remove = true, gallery { columns = 3, subjectrow(52) }, home() })
+picker("pickGenre", "Choose a genre", { gallery { columns = 3, subjectrow(44) }, row { pack = "apart", home(), row(last) } })
+picker("pickSubgenre", "Sub-genre", { remove = true, gallery { columns = 3, subjectrow(44) }, home() })

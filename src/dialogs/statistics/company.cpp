@@ -36,6 +36,7 @@ public:
             row["Expenses"].text(Dollars(expenses));
             ShowResult(row["Result"], result);
         });
+        BeginAtTheEnd();
     }
 
     void GUI_Statistik_History_Init() {
@@ -44,6 +45,7 @@ public:
             row["Date"].text(colon == line.npos ? "" : line.substr(0, colon));
             row["Text"].text(colon == line.npos ? line : line.substr(colon + 2));
         });
+        BeginAtTheEnd();
     }
 
     void GUI_Statistik_Marktanalyse_Init() {
@@ -76,6 +78,9 @@ public:
     }
 
 private:
+    // Of a chronicle, whose last lines are the news.
+    static void BeginAtTheEnd() { Page()["List"].part("Rows").value(0); }
+
     static void ShowResult(Widget& label, int64_t result) {
         label.text(Dollars(result));
         Warn(label, result < 0);
