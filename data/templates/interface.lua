@@ -33,7 +33,7 @@ template "Game on Sale" {
         column {
             name = "Unfolded", gap = 2,
             row(weeks),
-            line("Copies a week", 2), line("Profit", 4),
+            line("Last week", 2), line("Profit", 4),
             row { gap = 8, wrap = true,
                 figure("calendar", 3, "Weeks on sale"), figure("hype", 24, "Hype"),
                 figure("fans", 8, "Subscribers", 11), figure("mail", 9, "Waiting list", 12), figure("full_shelf", 10, "In stock", 13) },
