@@ -46,6 +46,7 @@ public:
 
     // ---- News and advice
     void AddNachricht(std::string_view title, std::string_view text, const Picture& picture);
+    void AddGuy(std::string text); // what the adviser says
     void SetGameHinweis(int hint, std::string_view name, gameScript* game); // also leaves a note on the game
     void SetHinweisMarketing(int hint, std::string_view name);
     void SetHinweisNewNpcGame(int hint, std::string_view name, std::string_view studio);
@@ -69,7 +70,6 @@ private:
     void RenderSwitches();
     void RenderBadges();
 
-    void AddGuy(std::string text);
     void ShowMessages(float seconds);
 
     MessageQueue news_, advice_;

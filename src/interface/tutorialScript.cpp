@@ -71,6 +71,8 @@ bool tutorialScript::Allows(int dialog) const {
 }
 
 void tutorialScript::CloseTutorial() {
+    // Whoever leaves early still has to hear of the loan.
+    if (Runs() && !At(farewell)) Main<interfaceScript>()->AddGuy(Main<textScript>()->tutorial[farewell]);
     preferences().set("tutorialDeaktivieren", 1);
     preferences().save();
     mS_->tutorialDeaktivieren = true;

@@ -115,6 +115,8 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     pupil.pressAll({"End Tutorial", "CANCEL"});
     EXPECT_EQ(pupil.mS->menuState, M::none);
     EXPECT_FALSE(RoomOf(RoomType::development).IsOnWork());
+    pupil.frame();
+    EXPECT_TRUE(pupil.sees("the bank has lent you"));
 }
 
 TEST(TutorialPath, CanBeEndedAtEveryStep) {
