@@ -150,14 +150,16 @@ local groups = column { at = 74, active = false, look = "bar", anchor = "bottom"
 
 -- ---- The list of unlocks
 
-local unlocks = { columns = 3, gap = 6 }
+local unlocks = { columns = 3, gap = 4 }
 for id = 0, 20 do
-    unlocks[#unlocks + 1] = row { gap = 10, padding = { 4, 4 }, itemUnlock { id = id, iconTrue = "Icons/fits", iconFalse = "Icons/locked" },
+    unlocks[#unlocks + 1] = row { gap = 6, padding = { 0, 2 }, itemUnlock { id = id, iconTrue = "Icons/fits", iconFalse = "Icons/locked" },
         icon { width = 26, height = 26 },
         column { gap = 0, grow = 1, label { letters = "strong", setTextScript { textArray = "freischaltung_Title", textID = id } },
             note { setTextScript { textArray = "freischaltung_Short", textID = id } } } }
 end
-local unlockPanel = column { at = 17, active = false, look = "panel", anchor = "middle", padding = 16, width = 860, toggle { at = 16, active = false }, list(unlocks) }
+-- Between the figures on the left and the games on the right.
+local unlockPanel = stack { anchor = "top left", padding = { 224, 0, 0, 0 },
+    column { at = 17, active = false, look = "panel", padding = 16, width = 824, toggle { at = 16, active = false }, list(unlocks) } }
 
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
