@@ -66,7 +66,7 @@ function themes.garage()
     along("Fence", -3, width, depth + 3)
     for z = -1, depth + 2 do thing("Fence", -3.5, z + 0.5, 90) end
     for z = -2, -1 do along("Pavement", door - 1, door + 1, z) end
-    thing("Flowers", 1, -1.3) thing("Flowers", 3, -1.3) thing("Bush2", -2, 3) thing("Bush1", 2, depth + 1.5) thing("Bench", -2, 6, 90)
+    thing("Flowers", 1.6, -1.3) thing("Flowers", 3.6, -1.3) thing("Bush2", -2, 3) thing("Bush1", 2, depth + 1.5) thing("Bench", -2, 6, 90)
 end
 
 function themes.shop()
