@@ -106,7 +106,7 @@ void tutorialScript::step(float) {
 }
 
 // It speaks between the two upper bars, where it covers nothing that it points at. If they leave no room, it
-// lies below them, or over the calendar while a dialog needs that place.
+// lies below them, or over the calendar while a dialog or a room's options need that place.
 glm::vec2 tutorialScript::Corner() const {
     constexpr glm::vec2 between(368, 8), below(8, 72), above(8, 8);
     constexpr float barEnd = 26; // of the company's bar, beyond its last figure
@@ -115,7 +115,7 @@ glm::vec2 tutorialScript::Corner() const {
     Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
     const float room = size.x - between.x - AreaOn(canvas, lastFigure).right() - barEnd;
     if (room >= tutorialObject->area().size.x) return size - between;
-    return size - (mS_->menuState == none ? below : above);
+    return size - (mS_->menuState == none && !mS_->showRoomOptions ? below : above);
 }
 
 // The player may have looked elsewhere. From then on the camera is his again.
