@@ -43,8 +43,9 @@ void Fade(Widget& part, bool faded) {
 }
 
 int Entered(Widget& field, int least, int most, int ifEmpty) {
-    const int number = Typed(field.text(), least, most).value_or(ifEmpty);
-    if (number == most || ui().focused() != &field) field.text(std::to_string(number));
+    const std::optional<int> typed = Typed(field.text(), least, most);
+    const int number = typed.value_or(std::clamp(ifEmpty, least, most));
+    if (typed == most || ui().focused() != &field) field.text(std::to_string(number));
     return number;
 }
 

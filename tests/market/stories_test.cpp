@@ -107,6 +107,16 @@ TEST(Story, OfAConsoleAHandheldAndASuccessor) {
         player.press("JA");
         EXPECT_EQ(std::pair(first.preis, first.devKitPreis), std::pair(entry.preis, entry.devKitPreis));
     }
+
+    // The highest price gives way to what is typed over it.
+    first.preis = 999;
+    player.open(M::consolePrice);
+    player.clickOn(player.widget("Price"));
+    player.key(SDLK_BACKSPACE);
+    player.input.type("250");
+    player.frame();
+    EXPECT_EQ(player.widget("Price").text(), "250");
+    player.press("JA");
     EXPECT_FALSE(hud[Hud::consoleSwitch].shown());
 
     FinishConsole(player, StartConsole(player, "HANDHELD", "Pocket"));

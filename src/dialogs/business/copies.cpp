@@ -16,7 +16,7 @@ public:
         if (!gmS_->selGameS_) return Back();
         const Page page;
         if (const int preset = word.numberAfter("N"); preset > 0) page["Typed"].text(std::to_string(preset));
-        const int copies = Entered(page["Typed"], fewest, most, std::max(amount, fewest));
+        const int copies = Entered(page["Typed"], fewest, most, amount);
         page["Costs"].text(Dollars(int64_t(copies) * Game().produktionskosten));
         page["Space"].text(Amount(lS_->GetRestlicherLagerplatz()));
         if (word == "OK") {

@@ -28,8 +28,8 @@ size_t after(const std::string& text, size_t at) {
 } // namespace
 
 void TextInput::write(std::string_view to) {
+    if (text == to) return; // dialogs may write what is there in every frame
     marked_ = false;
-    if (text == to) return;
     text = to;
     caret_ = text.size();
 }
