@@ -84,9 +84,9 @@ public:
         engineScript& engine = *selectedEngineScript;
         const float share = Page()["Share Slider"].value();
         Page()["Share"].text(Percent(share));
+        const int price = Entered(Page()["Price"], 0, std::numeric_limits<int>::max(), engine.preis);
         if (word == "JA") {
-            engine.preis =
-                Typed(Page()["Price"].text(), 0, std::numeric_limits<int>::max()).value_or(engine.preis);
+            engine.preis = price;
             engine.lizenzabgaben = share;
         }
         if (word == "JA" || word == "CANCEL") Back();

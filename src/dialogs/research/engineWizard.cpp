@@ -39,7 +39,8 @@ public:
         if (word == "RANDOM")
             page["Typed"].text(Main<loadTextFiles>()->GetRandomEngineName() + " #" +
                                std::to_string(mS_->engineNummer));
-        if (page["Price"].text() == "-") page["Price"].text("");
+        constexpr int dearest = 500'000;
+        const int price = Entered(page["Price"], 0, dearest, amount);
         engine.engineName = page["Typed"].text();
         engine.engineVerkaufen = page["Offered"].checked();
         engine.lizenzabgaben = page["Share Slider"].value();
@@ -49,7 +50,7 @@ public:
         if (word == "GENRE" && !IsUpdate()) Open(engineGenre);
         if (word == "FEATURES") Open(engineFeatures);
         if (word == "BANK") Open(bank);
-        if (word == "JA") Start(engine);
+        if (word == "JA") Start(engine, price);
         if (word == "CANCEL") {
             Drop();
             Back();
@@ -147,12 +148,11 @@ private:
         eS_->CalculateDevCosts();
     }
 
-    void Start(engineScript& engine) {
-        constexpr int dearest = 500000;
+    void Start(engineScript& engine, int price) {
         if (engine.genre < 0) return Open(engineWithoutGenre);
         if (engine.devKosten < 1) return Open(engineWithoutFeatures);
         if (!CanPay(engine.devKosten)) return;
-        engine.preis = amount = Typed(GUI_Seite1_Objects["Price"].text(), 0, dearest).value_or(amount);
+        engine.preis = amount = price;
         engine.StartDevelopment();
         mS_->AddMoney(AusgabenEntwicklung, engine.devKosten);
         eS_ = nullptr;
