@@ -48,7 +48,7 @@ int npcScript::GetMonatskosten() const {
 }
 
 int npcScript::BlockPrice() const {
-    return firmenwert / 4;
+    return int(float(firmenwert) * 0.25f);
 }
 
 void npcScript::BuyBlock() {
