@@ -3,6 +3,7 @@
 #include "company/fromPrefab.hpp"
 #include "cornerShop.hpp"
 #include "engine/store/preferences.hpp"
+#include "interface/overWorld.hpp"
 #include "staff/walkwaysScript.hpp"
 
 namespace {
@@ -101,6 +102,17 @@ TEST_F(Building, AMoveNeverTouchesThePlayersOwnSaves) {
     restore(0);
     EXPECT_EQ(world.scene(), "scene001");
     EXPECT_GT(RoomOf(development).CountDesks(), 0);
+}
+
+TEST_F(Building, ALoadedCompanyIsInViewAlsoFarFromTheEntrance) {
+    mS->money = 1'000'000'000;
+    MoveTo(*this, immobilienScript::count - 1);
+    for (int x : {70, 78, 86})
+        BuildRoom(*this, development, {{x, 60}, {x + 5, 65}}, -1);
+    Main<saveScript>()->SaveBuffer(0);
+    restore(0);
+    frame();
+    EXPECT_TRUE(PixelOf(RoomOf(development, 1).Centre()));
 }
 
 TEST_F(Building, EachPropertyIsLargerThanTheLastAndAllOfItCanBeReached) {

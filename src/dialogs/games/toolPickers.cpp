@@ -44,7 +44,7 @@ public:
             .show([this, size = Project().gameSize](Row row, const platformScript& platform) {
                 ShowPlatform(row, platform);
                 row["Price"].text(Dollars(platform.devKosten));
-                if (platform.player) row["Name"].textColor(mS_->colors.at(Hue::bad));
+                if (platform.player) row["Name"].textColor(mS_->colors.at(Hue::bad)); // it stands out
                 if (platform.maxSize >= size) return;
                 row->interactable(false);
                 row->tooltip(Caption("Your game is too big for this platform."));
