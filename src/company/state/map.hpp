@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/scene/ref.hpp"
 #include <vector>
 
 // The ground plan of the building, cell by cell.

@@ -1,11 +1,6 @@
 #include "engine/data/template.hpp"
 #include "engine/data/templates.hpp"
 
-const std::string& Template::name() const {
-    static const std::string none;
-    return entry_ ? entry_->name : none;
-}
-
 const ObjectTree& Template::tree() const {
     if (!entry_ || entry_->tree.parts.empty()) throw Gone();
     return entry_->tree;

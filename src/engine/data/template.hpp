@@ -19,7 +19,6 @@ public:
     // The component that the object of each copy will carry, or none: for a look at prices and the like.
     template <class T> Ref<const T> peek() const { return static_cast<const T*>(model(typeOf<T>())); }
 
-    const std::string& name() const;
     explicit operator bool() const { return entry_; }
     bool operator==(const Template&) const = default;
 

@@ -140,10 +140,6 @@ void Sounds::volume(float master) {
     Mix_VolumeMusic(level(master * device_->musicVolume));
 }
 
-float Sounds::volume() const {
-    return device_->master;
-}
-
 int Sounds::play(std::string_view name, float volume, bool loop) {
     Device& device = *device_;
     device.last = name;
@@ -173,14 +169,6 @@ void Sounds::volume(int ticket, float volume) {
     } else if (channel >= 0) {
         Mix_Volume(channel, level(volume));
     }
-}
-
-void Sounds::pause(int ticket, bool paused) {
-    int channel = device_->channelOf(ticket);
-    if (channel == musicChannel)
-        paused ? Mix_PauseMusic() : Mix_ResumeMusic();
-    else if (channel >= 0)
-        paused ? Mix_Pause(channel) : Mix_Resume(channel);
 }
 
 void Sounds::stop(int ticket) {

@@ -12,13 +12,11 @@ public:
     ~Sounds();
 
     void volume(float master); // of everything, 0 to 1
-    float volume() const;
     // Starts a sound or a piece of music; returns a number to ask for it by. -1 if that can't be now: in the
     // first moments of the game not everything is there. What already plays begins again, except for loops.
     int play(std::string_view name, float volume = 1, bool loop = false);
     bool playing(int sound) const;
     void volume(int sound, float volume);
-    void pause(int sound, bool paused);
     void stop(int sound);
     // The name of the sound that was asked for last, for tests.
     const std::string& last() const;

@@ -25,10 +25,6 @@ void ClipPlayer::speed(float speed) {
     now_ = {now_.clip, now_.time(), speed, world().seconds()};
 }
 
-void ClipPlayer::rewind() {
-    if (now_.clip) now_ = {now_.clip, 0, 0, world().seconds()};
-}
-
 bool ClipPlayer::playing() const {
     if (!now_.clip || now_.speed == 0) return false;
     float time = now_.time();

@@ -6,7 +6,6 @@ class ClipPlayer {
 public:
     void play(const Clip& clip, float speed, float from);
     void speed(float speed);
-    void rewind();
     // Whether the clip still runs; one that runs at speed 0 only holds its pose.
     bool playing() const;
     bool used() const { return now_.clip; }

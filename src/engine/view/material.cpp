@@ -61,10 +61,6 @@ void Material::blend(float share) {
     ++palette().changes;
 }
 
-float Material::blend() const {
-    return palette().surfaces[size_t(number_)].blend;
-}
-
 bool readValue(const Value& value, Material& to) {
     if (value.kind != Value::Text || palette().find(value.text) < 0) return false;
     to = Material(value.text);

@@ -12,7 +12,6 @@ public:
 
     // From its own colour (0) to its second one (1): snow on grass, light on a screen.
     void blend(float share);
-    float blend() const;
 
     bool operator==(const Material&) const = default;
     int number() const { return number_; }

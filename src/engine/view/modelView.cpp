@@ -33,11 +33,6 @@ void ModelView::tint(const Color& color) {
     if (set(tint_, color)) changed();
 }
 
-void ModelView::dye(int number, const Color& color) {
-    dyes.resize(std::max(dyes.size(), size_t(number)));
-    if (set(dyes[size_t(number) - 1], color)) changed();
-}
-
 void ModelView::blend(float share) {
     if (set(lit, share)) changed();
 }
@@ -81,13 +76,4 @@ void ModelView::speed(float speed) {
 
 void ModelView::stop() {
     speed(0);
-}
-
-void ModelView::rewind() {
-    player_.rewind();
-    changed();
-}
-
-bool ModelView::playing() const {
-    return player_.playing();
 }

@@ -17,8 +17,6 @@ public:
 
     // Draws the whole model towards a colour; its opacity says how far: red for what can't be placed here.
     void tint(const Color& color);
-    // One of the four colours that models leave open, "dye1" to "dye4" of the palette: hair, a shirt, a car.
-    void dye(int number, const Color& color);
     // Lights up its screens and signals, from 0 to 1. What all objects share, such as snow, is up to
     // Material.
     void blend(float share);
@@ -41,8 +39,6 @@ public:
     // Goes on at another speed: steps that match how fast somebody walks.
     void speed(float speed);
     void stop();
-    void rewind(); // stops in the pose of the clip's beginning
-    bool playing() const;
 
     // ---- Called by the world
     void made() override;
@@ -56,7 +52,7 @@ private:
 
     // Named as data sets them.
     const Model* model = nullptr;
-    std::vector<Color> dyes;
+    std::vector<Color> dyes; // for the colours that models leave open, "dye1" to "dye4": hair, a shirt, a car
     Picture picture;
     std::string clip; // plays from the beginning
     bool shadow = true;
