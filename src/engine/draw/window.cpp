@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <chrono>
 #include <epoxy/gl.h>
+#include <optional>
 #include <thread>
 
 using Clock = std::chrono::steady_clock;
@@ -52,15 +53,31 @@ int buttonNumber(int sdlButton) {
     return sdlButton == SDL_BUTTON_LEFT ? 0 : sdlButton == SDL_BUTTON_RIGHT ? 1 : 2;
 }
 
-// A window never exceeds its screen. Pictures that are taken without one have any size, unless bounds
-// are given for them.
-glm::ivec2 fitted(glm::ivec2 size, int display) {
+// The part of the screen that a window may fill, without the frame around it. Pictures that are taken without
+// a screen have any size, unless bounds are given for them.
+std::optional<SDL_Rect> roomFor(SDL_Window* window) {
     SDL_Rect usable;
     const bool real = std::string_view(SDL_GetCurrentVideoDriver()) != "offscreen";
     const bool bounded = real || SDL_GetHint(SDL_HINT_DISPLAY_USABLE_BOUNDS);
-    if (bounded && SDL_GetDisplayUsableBounds(std::max(display, 0), &usable) == 0)
-        size = glm::min(size, {usable.w, usable.h});
-    return glm::max(size, {320, 200});
+    if (!bounded || SDL_GetDisplayUsableBounds(std::max(SDL_GetWindowDisplayIndex(window), 0), &usable) != 0)
+        return std::nullopt;
+    int top = 0, left = 0, bottom = 0, right = 0;
+    SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+    return SDL_Rect{usable.x + left, usable.y + top, usable.w - left - right, usable.h - top - bottom};
+}
+
+// As large as wished and as there is room, and nowhere beyond the screen.
+void resize(SDL_Window* window, glm::ivec2 size) {
+    const std::optional<SDL_Rect> room = roomFor(window);
+    if (room) size = glm::min(size, {room->w, room->h});
+    size = glm::max(size, {320, 200});
+    SDL_SetWindowSize(window, size.x, size.y);
+    if (!room) return;
+
+    glm::ivec2 at, corner(room->x, room->y);
+    SDL_GetWindowPosition(window, &at.x, &at.y);
+    const glm::ivec2 inside = glm::max(glm::min(at, corner + glm::ivec2(room->w, room->h) - size), corner);
+    if (inside != at) SDL_SetWindowPosition(window, inside.x, inside.y);
 }
 
 ScreenWish wish() {
@@ -86,10 +103,12 @@ bool Window::Device::open(const std::string& title) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-    const glm::ivec2 size = fitted({screen().width, screen().height}, 0);
+    const glm::ivec2 size(screen().width, screen().height);
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
                               flags);
-    if (window) context = SDL_GL_CreateContext(window);
+    if (!window) return false;
+    resize(window, size);
+    context = SDL_GL_CreateContext(window);
     return context;
 }
 
@@ -147,9 +166,7 @@ void Window::Device::grantWishes() {
             logTrouble("no full screen");
     } else {
         SDL_SetWindowFullscreen(window, 0);
-        const glm::ivec2 size =
-            fitted(glm::vec2(wanted.width, wanted.height) / density(), SDL_GetWindowDisplayIndex(window));
-        SDL_SetWindowSize(window, size.x, size.y);
+        resize(window, glm::vec2(wanted.width, wanted.height) / density());
     }
     granted = wanted;
     granted.fullscreen = screen().fullscreen = SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN;
@@ -159,6 +176,9 @@ void Window::Device::grantWishes() {
 void Window::Device::handleWindow(const SDL_WindowEvent& event,
                                   const std::function<void(bool)>& focusChanged) {
     switch (event.event) {
+    case SDL_WINDOWEVENT_SHOWN: // only now it is known how thick its frame is
+        if (!screen().fullscreen) resize(window, glm::vec2(screen().width, screen().height) / density());
+        break;
     case SDL_WINDOWEVENT_SIZE_CHANGED:
         noteSize();
         break;
