@@ -9,7 +9,6 @@
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
 #include "savegame/saveScript.hpp"
-#include "savegame/saveSlot.hpp"
 #include "text/textScript.hpp"
 #include <cstdio>
 
@@ -47,6 +46,8 @@ void step(RobotPlayer& player, const std::string& word) {
     if (word.ends_with(".png")) {
         Inspect(player);
         if (!player.picture(word)) logProblem("can't write " + word);
+    } else if (word.ends_with(".save")) {
+        if (!player.store(word)) logProblem("can't write " + word);
     } else if (const MenuState::Entry* named = MenuState::Find(word)) {
         if (!player.mS->InBuilding()) return player.open(named->state);
         player.open(MenuState::none);
@@ -120,9 +121,7 @@ void all(RobotPlayer& player, const std::filesystem::path& folder) {
 }
 
 void load(RobotPlayer& player, const std::filesystem::path& file) {
-    std::filesystem::create_directories(SaveSlot::File(0).parent_path());
-    std::filesystem::copy_file(file, SaveSlot::File(0));
-    player.restore(0);
+    player.restore(file);
     player.mS->gameSpeedOrg = 0;
     player.wait(0.1f);
 }

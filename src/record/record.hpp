@@ -161,6 +161,7 @@ private:
         last_ = family.entries_.size();
         RecordFamily::Entry& entry = family.entries_.emplace_back();
         entry.tag = family.prefix_ + "data" + letter + "_" + package_;
+        ((entry.fields += " " + detail::placeName<detail::bare<Items>()>()), ...);
         entry.write = [width](SaveWriter& writer, const std::string& tag, const Components& objects) {
             std::vector<E> values(width * objects.size());
             for (size_t i = 0; i < objects.size(); ++i) {

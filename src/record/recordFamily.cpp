@@ -10,6 +10,14 @@ const RecordFamily* RecordFamily::find(std::string_view name) {
     return found == all().end() ? nullptr : &found->second;
 }
 
+std::vector<std::string> RecordFamily::Lists() {
+    std::vector<std::string> lists;
+    for (const auto& [name, family] : all())
+        for (const Entry& entry : family.entries_)
+            if (!entry.fields.empty()) lists.push_back(entry.tag + entry.fields);
+    return lists;
+}
+
 void RecordFamily::write(SaveWriter& writer) const {
     Components objects;
     if (form_ == Alone) {

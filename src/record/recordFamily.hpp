@@ -17,6 +17,9 @@ public:
     // Brings the objects back. Only for a file that passed the check.
     void read(const SaveReader& reader) const;
 
+    // Where each field stands in the lists of the files: "char_dataI_ ID slot roomID ...".
+    static std::vector<std::string> Lists();
+
     // The family of a name, or none if no class has described it.
     static const RecordFamily* find(std::string_view name);
 
@@ -30,6 +33,7 @@ private:
     // What stands under one tag: a single value, or a list of the fields of one type.
     struct Entry {
         std::string tag;
+        std::string fields; // of a list: their names, in their order
         std::function<void(SaveWriter&, const std::string& tag, const Components&)> write;
         // Gives none if what the file holds doesn't fit.
         std::function<Fill(const SaveReader&, const std::string& tag, size_t records)> open;

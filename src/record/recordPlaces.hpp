@@ -93,6 +93,17 @@ template <class T, auto Item> constexpr int placesOf() {
     }
 }
 
+// "roomID", "features[41..47]", or "(2)" for two places that are no field.
+template <auto Item> std::string placeName() {
+    if constexpr (requires { Item.get; })
+        return "(" + std::to_string(Item.count) + ")";
+    else if constexpr (requires { Item.member; })
+        return std::string(memberName<Item.member>()) + "[" + std::to_string(Item.first) + ".." +
+               std::to_string(Item.first + Item.count - 1) + "]";
+    else
+        return std::string(memberName<Item>());
+}
+
 // Admits the places of an item from `at` on, and leaves `at` behind them.
 template <class T, auto Item, class E> bool admitPlaces(std::vector<E>& list, size_t& at) {
     for (int i = 0; i < placesOf<T, Item>(); ++i, ++at)

@@ -1,4 +1,5 @@
 #include "robot/jobMoves.hpp"
+#include "building/construction.hpp"
 #include "business/auftragScript.hpp"
 #include "business/auftragsspielScript.hpp"
 #include "business/produktionsAuftragScript.hpp"
@@ -124,6 +125,24 @@ const struct Pictures {
         }
     }
 } pictures;
+
+// Each job in a small room of its own.
+const Snapshot everyJob("everyJob", [](RobotPlayer& player) {
+    constexpr int hangar = 10;
+    MakeRoomForJobs(player);
+    player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
+    MoveTo(player, hangar);
+    player.mS->gameSpeedOrg = 0;
+    auto build = [&player, built = 0](int typ) mutable -> roomScript& {
+        const glm::ivec2 corner = 8 + glm::ivec2(built % 7, built / 7) * 6;
+        ++built;
+        return BuildRoom(player, typ, {corner, corner + LeastExtent(typ)});
+    };
+    while (build(development).IsOnWork()) {
+    } // projects that came along go on there
+    for (const SampleJob& job : jobs)
+        job.Start(player, build(job.room.typ));
+});
 
 const SampleJob& JobFor(int kind) {
     return *std::ranges::find(jobs, kind, &SampleJob::points);

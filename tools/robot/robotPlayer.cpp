@@ -4,6 +4,7 @@
 #include "display.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/log.hpp"
+#include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/label.hpp"
@@ -12,8 +13,11 @@
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/page.hpp"
+#include "savegame/saveScript.hpp"
+#include "savegame/saveSlot.hpp"
 #include "text/textScript.hpp"
 #include <utility>
+#include <zlib.h>
 
 RobotPlayer::RobotPlayer(uint64_t seed, glm::ivec2 pixels) {
     screen.width = pixels.x;
@@ -224,6 +228,20 @@ void RobotPlayer::restore(int slot) {
     while (world.loading())
         frame(0);
     mS->gameSpeed = mS->gameSpeedOrg = speed;
+}
+
+bool RobotPlayer::store(const std::filesystem::path& file) {
+    constexpr auto replace = std::filesystem::copy_options::overwrite_existing;
+    return Main<saveScript>()->SaveBuffer(0) && std::filesystem::copy_file(SaveSlot::File(0), file, replace);
+}
+
+void RobotPlayer::restore(const std::filesystem::path& file) {
+    const std::unique_ptr<gzFile_s, decltype(&gzclose)> packed(gzopen(file.c_str(), "r"), gzclose);
+    std::string company(50'000'000, '\0');
+    const int size = packed ? gzread(packed.get(), company.data(), unsigned(company.size())) : -1;
+    company.resize(size_t(std::max(size, 0)));
+    if (!replaceFile(SaveSlot::File(0), company)) complain("restore " + file.string());
+    restore(0);
 }
 
 void RobotPlayer::speak(std::string_view languageCode) {

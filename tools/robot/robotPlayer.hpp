@@ -62,6 +62,9 @@ public:
     void load(const std::string& slot);
     // Brings back the company of a slot. No time passes, and the clock keeps its speed.
     void restore(int slot);
+    // The company as a file of its own, and back; gzip may have packed it.
+    bool store(const std::filesystem::path& file);
+    void restore(const std::filesystem::path& file);
     void speak(std::string_view languageCode); // "GER"
 
     // ---- Time

@@ -1,0 +1,42 @@
+#include "engine/data/reader.hpp"
+#include "engine/store/preferences.hpp"
+#include "player.hpp"
+#include "record/recordFamily.hpp"
+#include "saved.hpp"
+#include <fstream>
+
+// Whatever players have saved comes back. The folder `old` holds a company of each form that they got, with a
+// room for each kind of job. To add today's, by its month:
+//
+//     build/debug/look company everyJob 2026-12.save && gzip -9n 2026-12.save
+
+namespace {
+
+const std::filesystem::path old = dataFolder().parent_path() / "tests/savegame/old";
+
+// A company alone can't tell: a field that moves in its list does so for loading and saving alike.
+TEST(OldSaves, EachFieldKeepsItsPlaceInItsList) {
+    const std::vector<std::string> lists = RecordFamily::Lists();
+    std::ifstream file(old / "lists.txt");
+    for (std::string list; std::getline(file, list);)
+        EXPECT_EQ(std::ranges::count(lists, list), 1) << list;
+}
+
+TEST(OldSaves, ComeBackWithAllThatTheyHold) {
+    for (const auto& file : std::filesystem::directory_iterator(old)) {
+        if (file.path().extension() != ".gz") continue;
+        SCOPED_TRACE(file.path());
+        Player player;
+        preferences().set("autoRemove", true); // else a game that nobody buys leaves the shops at once
+        player.restore(file.path());
+        ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
+        const SavedCompany before = Parsed(readFile(SaveSlot::File(0)).value());
+        SavedCompany after = Parsed(readFile(SaveSlot::File(1)).value());
+        std::erase_if(after, [&](const auto& value) { return !before.contains(value.first); });
+        for (const char* other : {"saveDate", "checkSum", "dataL_2"}) // the charts of sales are running
+            after[other] = before.at(other);
+        EXPECT_SAME(after, before);
+    }
+}
+
+} // namespace
