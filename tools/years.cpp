@@ -3,8 +3,8 @@
 //     build/release/years 50 7 Hard 1980             the market, beside a company that does nothing
 //     build/release/years 40 7 Hard 1980 ordinary    a company, run by the ordinary or the careless manager
 //
-// The numbers are the years, the seed and the first year. A file named after the manager gets the company,
-// for `look saved`.
+// The numbers are the years, the seed and the first year, or in its place a save to go on from. A file named
+// after the manager gets the company, for `look saved`.
 #include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "games/gameScript.hpp"
@@ -13,8 +13,6 @@
 #include "market/platformScript.hpp"
 #include "robot/manager.hpp"
 #include "robot/robotPlayer.hpp"
-#include "savegame/saveScript.hpp"
-#include "savegame/saveSlot.hpp"
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -125,14 +123,16 @@ void RunCompany(RobotPlayer& player, int years, Manager::Style style) {
 int main(int count, char** words) {
     auto given = [&](int place, const char* otherwise) { return count > place ? words[place] : otherwise; };
     RobotPlayer player(std::strtoull(given(2, "1"), nullptr, 10));
-    player.found("Nobody", given(3, "Normal"), given(4, "1980"));
+    const std::filesystem::path start = given(4, "1980");
+    if (start.has_extension())
+        player.restore(start);
+    else
+        player.found("Nobody", given(3, "Normal"), start);
     const int years = std::atoi(given(1, "50"));
     const std::string_view style = given(5, "");
     if (style.empty())
         WatchMarket(player, years);
     else
         RunCompany(player, years, style == "careless" ? Manager::careless : Manager::ordinary);
-    if (const char* file = given(6, nullptr); file && Main<saveScript>()->SaveBuffer(0))
-        std::filesystem::copy_file(SaveSlot::File(0), file,
-                                   std::filesystem::copy_options::overwrite_existing);
+    if (const char* file = given(6, nullptr)) return !player.store(file);
 }
