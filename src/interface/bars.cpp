@@ -84,12 +84,11 @@ void interfaceScript::RenderCompany() {
     hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / 21");
 
     // Fans who leave shake their heart until they are happy again.
-    const std::string& fans = tS_->text[37];
-    hud[Hud::fans].text(Joined({Amount(mS_->fans), " ", fans}));
+    hud[Hud::fans].text(Fans(Amount(mS_->fans)));
     Widget& mood = hud[Hud::fansMood];
     mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
-    mood.tooltip(Joined({"[", fans, Colon(), std::to_string(mS_->fans), "]"}));
-    if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), " ", tS_->hints[67]}));
+    mood.tooltip(Joined({"[", Caption("Fans"), Colon(), std::to_string(mS_->fans), "]"}));
+    if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), SentenceGap(), tS_->hints[67]}));
     if (mS_->fansHappy)
         mood.stop();
     else
@@ -138,7 +137,7 @@ void interfaceScript::RenderMoney() {
 void interfaceScript::RenderTips() {
     const WidgetList& hud = interface_Objects;
     hud[Hud::complaint].tooltip(
-        Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], " ", tS_->hints[63]}));
+        Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], SentenceGap(), tS_->hints[63]}));
     Widget& date = hud[Hud::dateTip];
     date.tooltip(Joined({tS_->text[219], Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
     for (const auto& [what, weeks] : {std::pair(318, Main<messeScript>()->WochenBisMesse()),

@@ -29,7 +29,7 @@ float ShareOf(float part, float whole) {
 void Job(RoomStatus& status, const Picture& icon, std::string_view title, float percent,
          bool repeats = false) {
     status.icon = icon;
-    repeats ? Write(status.title, tS_->text[724], " ", title) : Write(status.title, title);
+    repeats ? Write(status.title, tS_->text[724], Colon(), title) : Write(status.title, title);
     status.share = percent / 100;
     status.figure = Percent(percent, 1);
 }

@@ -1,6 +1,7 @@
 #include "text/figures.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <charconv>
 
@@ -22,6 +23,11 @@ std::string Date(int jahr, int monat, int woche) {
 
 std::string Weeks(int weeks) {
     return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Main<textScript>()->text[228]);
+}
+
+// Some languages put the number last, where it doesn't change the word.
+std::string Fans(std::string_view amount) {
+    return Filled(Main<textScript>()->text[37], "<VALUE>", amount);
 }
 
 std::optional<int> Typed(std::string_view text, int least, int most) {

@@ -12,10 +12,21 @@ std::string Filled(std::string text, std::string_view placeholder, std::string_v
     return text;
 }
 
+static std::string_view Code() {
+    return languages[size_t(Main<mainScript>()->sprache)].code;
+}
+
+// Their punctuation brings its own room.
+static bool WritesWide() {
+    return Code() == "JA" || Code() == "CN" || Code() == "CT";
+}
+
 std::string_view Colon() {
-    const std::string_view code = languages[size_t(Main<mainScript>()->sprache)].code;
-    if (code == "FR") return "\u00a0: ";
-    return code == "JA" || code == "CN" || code == "CT" ? "：" : ": ";
+    return WritesWide() ? "：" : Code() == "FR" ? "\u00a0: " : ": ";
+}
+
+std::string_view SentenceGap() {
+    return WritesWide() ? "" : " ";
 }
 
 std::string Labelled(std::string_view label, std::string_view what) {

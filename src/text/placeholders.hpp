@@ -8,3 +8,5 @@ std::string Filled(std::string text, std::string_view placeholder, std::string_v
 // "Bugs: 28", with the colon that the player's language uses.
 std::string Labelled(std::string_view label, std::string_view what);
 std::string_view Colon();
+// What the player's language puts between two sentences.
+std::string_view SentenceGap();

@@ -46,7 +46,13 @@ std::multiset<std::string> Placeholders(const std::string& line) {
     return found;
 }
 
-TEST(Languages, HaveAllEnglishLinesWithTheirPlaceholdersInLettersThatTheFontsKnow) {
+// Prices, amounts and shares, which every language writes like the game: "$300", "10,000", "25%".
+std::vector<std::string> Figures(const std::string& line) {
+    static const std::regex figure(R"(\$?\d+(,\d{3})+|\$\d+|\d+%)");
+    return {std::sregex_token_iterator(line.begin(), line.end(), figure), {}};
+}
+
+TEST(Languages, HaveAllEnglishLinesWithTheirPlaceholdersAndFiguresInLettersThatTheFontsKnow) {
     Fonts fonts;
     for (const Language& language : std::span(languages).subspan(1)) {
         fonts.language(language.locale);
@@ -55,6 +61,8 @@ TEST(Languages, HaveAllEnglishLinesWithTheirPlaceholdersInLettersThatTheFontsKno
                 << place << "; see tools/text lacks " << language.code;
             if (translated.empty()) continue;
             EXPECT_EQ(Placeholders(translated), Placeholders(english)) << place;
+            for (const std::string& figure : Figures(english))
+                EXPECT_NE(translated.find(figure), translated.npos) << place << " lacks " << figure;
             EXPECT_EQ(std::ranges::count(fonts.layout(translated, {})->glyphs, 0u, &TextBlock::Glyph::number),
                       0)
                 << place;

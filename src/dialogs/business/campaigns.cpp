@@ -56,7 +56,7 @@ public:
             .show([this](Row row, int kind) {
                 ShowOffer(row, "FanCampaigns", kind, tS_->fanAktion[kind],
                           Dollars(supS_->fanaktion_preis[kind]), false);
-                row["Effect"].text("+" + Amount(supS_->Fans(kind)) + " " + tS_->text[37]);
+                row["Effect"].text(Fans("+" + Amount(supS_->Fans(kind))));
             });
     }
 

@@ -133,9 +133,7 @@ private:
     Picture StandPicture() const {
         return Picture("Stands/" + std::to_string(messe_->selectedMesseStand - 1));
     }
-    std::string FansText(int fans) const {
-        return (fans > 0 ? "+" : "") + Amount(fans) + " " + tS_->text[37];
-    }
+    std::string FansText(int fans) const { return Fans((fans > 0 ? "+" : "") + Amount(fans)); }
 
     Main<messeScript> messe_;
     Main<awardsScript> awS_;

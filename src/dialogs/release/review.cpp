@@ -56,13 +56,13 @@ public:
         const gameScript& game = Game();
         const Page page;
         ShowCard();
-        page["Released"].text(tS_->text[169] + " " + Date(game.jahr, game.monat, game.woche));
+        page["Released"].text(Labelled(tS_->text[169], Date(game.jahr, game.monat, game.woche)));
         page["Makers"].text(Makers(game));
         page["Lead"].text(game.GetBewertungstext(graphics));
         std::string article;
         for (Aspect aspect : {sound, controls, bugs, gameplay})
             if (const std::string verdict = game.GetBewertungstext(aspect); !verdict.empty())
-                article += (article.empty() ? "" : " ") + verdict;
+                article.append(article.empty() ? "" : SentenceGap()).append(verdict);
         page["Article"].text(article);
         page["Verdict"].text(game.GetBewertungstext(overall));
         ShowMarks(game);
@@ -102,7 +102,7 @@ public:
     }
 
     void GUI_Fans_Sauer(Word word) {
-        Page()["Lost"].text("-" + Amount(int64_t(gmS_->fansAbzug)) + " " + tS_->text[37]);
+        Page()["Lost"].text(Fans("-" + Amount(int64_t(gmS_->fansAbzug))));
         if (word != "JA") return;
         mS_->fans = std::max(int(float(mS_->fans) - gmS_->fansAbzug), 0);
         Close();

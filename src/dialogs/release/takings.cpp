@@ -28,7 +28,7 @@ public:
             {tS_->text[205], -game.ausgaben_marketing, true},
             {tS_->text[450], -game.ausgaben_server, !retail},
             {tS_->text[446], -int64_t(game.engineabgabe), true},
-            {tS_->text[445] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
+            {tS_->text[407] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
              game.publisherAnteil > 0},
         };
         double largest = 1;

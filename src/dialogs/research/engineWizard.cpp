@@ -67,7 +67,7 @@ public:
             })
             .show([this](Row row, int genre) {
                 ShowGenre(row, genre);
-                row["Engines"].text(tS_->text[198] + " " + Amount(CalcMyEnginesWithGenre(genre)));
+                row["Engines"].text(Labelled(tS_->text[198], Amount(CalcMyEnginesWithGenre(genre))));
                 row->chosen(eS_ && eS_->genre == genre);
             });
     }

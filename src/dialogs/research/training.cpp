@@ -24,7 +24,7 @@ private:
         const bool offered = trainS_->IsOffered(course);
         ShowOption(row, trainingScript::Icon(course), tS_->training[course]);
         row["Trade"].text(trades[course / trainingScript::levels]);
-        row["Lessons"].text(Caption("Lessons:") + " " + Amount(trainS_->training_needpoints[course]));
+        row["Lessons"].text(Labelled(Caption("Lessons"), Amount(trainS_->training_needpoints[course])));
         row["Price"].text(Dollars(trainS_->training_preis[course]));
         row["Uses"].text(Labelled(tS_->text[192], Amount(trainS_->training_projahr[course]) + " / " +
                                                       Amount(trainingScript::usesPerYear)));
