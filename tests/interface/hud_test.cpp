@@ -192,6 +192,24 @@ TEST_F(HudTest, SpeaksAnotherLanguageAtOnce) {
     EXPECT_EQ(at(Hud::firstLocked).tooltip(), "Räume bauen (F1)");
 }
 
+TEST_F(HudTest, CountsFansInTheWayOfTheLanguage) {
+    struct {
+        std::string_view code, count, tip;
+    } cases[] = {{"EN", "1,200 Fans", "[Fans: 1200] Unhappy fans"},
+                 {"ES", "1,200 fans", "[Fans: 1200] "},
+                 {"RU", "Фанаты: 1,200", "[Фанаты: 1200] "},
+                 {"JA", "1,200 ファン", "[ファン：1200]不満"}};
+    mS->fans = 1200;
+    mS->fansHappy = false;
+    for (const auto& [code, count, tip] : cases) {
+        mS->sprache = int(std::ranges::find(languages, code, &Language::code) - languages.begin());
+        tS->LoadText(mS->sprache);
+        pass(0.6f);
+        EXPECT_EQ(at(Hud::fans).text(), count);
+        EXPECT_TRUE(at(Hud::fansMood).tooltip().starts_with(tip)) << at(Hud::fansMood).tooltip();
+    }
+}
+
 TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     const int id = room(RoomType::research);
     world.find("room")->rename("ROOM_" + std::to_string(id));
