@@ -2,13 +2,13 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
+#include "building/walkwaysScript.hpp"
 #include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/jobMoves.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/looks.hpp"
-#include "staff/walkwaysScript.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {

@@ -2,7 +2,7 @@
 #include "engine/store/files.hpp"
 #include "engine/store/saveWriter.hpp"
 #include "games/gameScript.hpp"
-#include "interface/interfaceScript.hpp"
+#include "hud/interfaceScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
@@ -98,8 +98,8 @@ inline std::vector<std::string> Differences(const SavedCompany& one, const Saved
 // feet, and nobody has waited for the next complaint yet.
 inline SavedCompany MonthLater(RobotPlayer& player) {
     player.mS->mitarbeiterBeschwerdeTimer = player.mS->timerSec = 0;
-    player.mS->gameHinweisTimer = -1e6f;            // which hint comes is left to a chance that no save holds
-    Main<interfaceScript>()->invisInterface = true; // a work bar that is in view starts anew after a break
+    player.mS->gameHinweisTimer = -1e6f;       // which hint comes is left to a chance that no save holds
+    Main<mainScript>()->invisInterface = true; // a work bar that is in view starts anew after a break
     for (characterScript& person : world().tagged<characterScript>("Character"))
         person.ChangeRoom(person.roomID);
 

@@ -7,8 +7,8 @@
 // after the manager gets the company, for `look saved`.
 #include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
+#include "events/freischaltungScript.hpp"
 #include "games/gameScript.hpp"
-#include "market/freischaltungScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "robot/manager.hpp"

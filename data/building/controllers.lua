@@ -13,6 +13,7 @@ main {
     logicScript {},
     monatsScript {},
     saveScript {},
+    newsScript {},
     interfaceScript {},
     floorPlan {},
     walkwaysScript {},

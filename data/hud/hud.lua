@@ -1,4 +1,4 @@
--- What lies over a building. The game knows each widget by its position, `at`: src/interface/hud.hpp names them all.
+-- What lies over a building. The game knows each widget by its position, `at`: src/hud/hud.hpp names them all.
 -- Whatever waits for its moment is hidden here.
 
 local bars = "interfaceScript.GUI_RenderBars"

@@ -12,7 +12,7 @@ column { name = "Tutorial Farewell", parent = "CanvasTooltip", active = false, l
     label { name = "Farewell Text", side = "middle" },
     button { "End the tutorial", "tutorialScript.CloseTutorial", name = "Farewell Button" } }
 
-main { tutorialScript {
+main { tutorialScript {}, tutorialGuide {
     tutorialObject = "Tutorial", text = "Tutorial Text", highlight = "Tutorial Highlight", floorHighlight = "Tutorial Floor",
     lastNote = "Tutorial Farewell", lastText = "Farewell Text", lastButton = "Farewell Button",
 } }

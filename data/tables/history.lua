@@ -4,7 +4,7 @@
 --
 -- A console part is up to date until the year in which the next one of its kind appears.
 
-main { eventScript { history = {
+main { mainScript { history = {
     { 1980, 3, "feature", "4-Colour Graphics" },
     { 1980, 3, "part", "2 KB Memory" },
     { 1980, 4, "genre", "Role-Playing" },

@@ -1,5 +1,6 @@
 #include "building/buildObjectScript.hpp"
 #include "building/furnishing.hpp"
+#include "building/walkwaysScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
@@ -7,7 +8,6 @@
 #include "engine/view/modelView.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/tutorialScript.hpp"
-#include "staff/walkwaysScript.hpp"
 
 using B = buildObjectScript;
 static const auto known = component<B>()

@@ -1,8 +1,8 @@
 #include "building/furnishing.hpp"
 #include "building/buildObjectScript.hpp"
+#include "building/walkwaysScript.hpp"
 #include "engine/view/highlight.hpp"
 #include "rooms/roomScript.hpp"
-#include "staff/walkwaysScript.hpp"
 
 namespace {
 

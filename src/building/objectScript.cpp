@@ -1,6 +1,7 @@
 #include "building/objectScript.hpp"
 #include "building/buildObjectScript.hpp"
 #include "building/floorPlan.hpp"
+#include "building/walkwaysScript.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "engine/view/highlight.hpp"
@@ -10,7 +11,6 @@
 #include "interface/tvScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
-#include "staff/walkwaysScript.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -40,7 +40,6 @@ void Restore(O& piece) {
 
 constexpr int lastCell = floorPlan::size - 1;
 const auto saved = records<O>("Object")
-                       .turn(RecordFamily::furniture)
                        .packed("objekt_anzahl", "obj_")
                        .ints<&O::ID, &O::roomID, Within{&O::typ, 1, [] { return O::Kinds(); }},
                              Within{&O::posX, 0, lastCell}, Within{&O::posZ, 0, lastCell},

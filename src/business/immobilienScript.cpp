@@ -1,9 +1,9 @@
 #include "business/immobilienScript.hpp"
 #include "building/objectScript.hpp"
-#include "business/auftragScript.hpp"
-#include "business/produktionsAuftragScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
@@ -42,18 +42,6 @@ template <class Kind> void LeaveOutAccepted(const char* tag, ForAMoment& changes
 }
 
 } // namespace
-
-// Saves know the buildings by these names, in which the first two have changed places.
-std::string immobilienScript::SceneOf(int property) {
-    const int number = property < 2 ? 2 - property : property + 1;
-    return (number < 10 ? "scene00" : "scene0") + std::to_string(number);
-}
-
-std::optional<int> immobilienScript::PropertyOf(std::string_view scene) {
-    for (int property = 0; property < count; ++property)
-        if (SceneOf(property) == scene) return property;
-    return std::nullopt;
-}
 
 int immobilienScript::GetImmoNum() const {
     return PropertyOf(world().scene()).value_or(garage);

@@ -1,7 +1,6 @@
 #pragma once
 #include "company/places.hpp"
-#include <optional>
-#include <string>
+#include "company/properties.hpp"
 
 class mainScript;
 
@@ -9,14 +8,12 @@ class mainScript;
 class immobilienScript : public Component {
 public:
     static constexpr int place = Place::controller;
-    static constexpr int count = 12;
+    static constexpr int count = propertyCount;
     static constexpr int garage = 0, shop = 1; // where companies begin
 
     std::vector<int> preisImmobilie, monatskostenImmobilie; // on the easiest difficulty
 
-    static std::string SceneOf(int property);
-    static std::optional<int> PropertyOf(std::string_view scene); // none if it is no building
-    int GetImmoNum() const;                                       // where the studio is
+    int GetImmoNum() const; // where the studio is
     int GetImmobilienpreis(int property) const;
     int GetImmobilienMonatskosten(int property) const;
     void BerechneMonatskosten(); // the rent

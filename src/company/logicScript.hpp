@@ -27,6 +27,7 @@ public:
 
     // ---- The registry, renewed every frame
     void CreateArrays();
+    void CountAnew(); // what no save holds, after loading
     Registry<gameScript> scriptGames{nullptr};
     Registry<roomScript> scriptRooms{nullptr};
     Registry<characterScript> scriptChars{nullptr};
@@ -45,6 +46,12 @@ public:
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
     int GetAnzahlFeaturesAktiv() const;                    // features on the market
     void UpdateGamesForPlatforms();
+    void UpdateMarketshares(); // once a platform has come onto the market or left it
+
+    // ---- What happens to games when something is gone that they were made with or for
+    void LeaveEngine(int id);
+    void UpdateEngine(int id, int update); // whose ID ends
+    void LeavePlatform(int id);
 
     // ---- Texts and history
     std::string GetMoney(int64_t amount) const;
@@ -85,6 +92,10 @@ public:
     void RenderObjectGUI();
     void RenderCharacterStatsGUI();
     void Tooltip(std::string_view text);
+
+    void PutSign(roomScript& room); // over a new room
+    Ref<Object>
+    ListOnSale(gameScript& game); // in the strip of the studio's games; none where there is no HUD
 
     void SetWallTransparent(bool show);
     void CharacterEntlassen(); // fires the employee below

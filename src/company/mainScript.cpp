@@ -6,7 +6,8 @@ static const auto known =
     component<M>()
         .data<&M::prefabs, &M::prefabsPlatforms, &M::prefabsEngines, &M::prefabNPCs, &M::prefabsPlayer>()
         .data<&M::features_typ, &M::featuresCosts, &M::devKostenTyp, &M::devKostenSize, &M::maxFeaturesSize,
-              &M::addonCosts, &M::verkaufsbonus, &M::kopierschutz_preis, &M::kopierschutz_devKosten>()
+              &M::addonCosts, &M::verkaufsbonus, &M::history, &M::kopierschutz_preis,
+              &M::kopierschutz_devKosten>()
         .data<&M::forschungsKosten_Features, &M::forschungsPoints_Features, &M::forschungsKosten_Genre,
               &M::forschungsPoints_Genre, &M::forschungsKosten_Sonstiges, &M::forschungsPoints_Sonstiges,
               &M::forschungsKosten_Konsolen, &M::forschungsPoints_Konsolen>()
@@ -19,6 +20,10 @@ static const auto known =
 
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";
+}
+
+bool mainScript::ShowsOverlays() const {
+    return !invisInterface && menuState == MenuState::none && gameSpeed == gameSpeedOrg && !showRoomOptions;
 }
 
 float mainScript::Round(float value, int digits) const {

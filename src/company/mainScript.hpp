@@ -92,6 +92,9 @@ public:
     // Remembers for the player that something was achieved; once a scene is enough.
     void Achieve(const std::string& key);
     bool InBuilding() const; // in a studio, not on the title
+    // Whether what floats over the building is in view: no dialog covers it, and time runs as the player
+    // wants it.
+    bool ShowsOverlays() const;
 
     void made() override;
     void start() override;

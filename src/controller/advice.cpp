@@ -2,7 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
-#include "interface/interfaceScript.hpp"
+#include "interface/newsScript.hpp"
 
 // ---- What the advisor says about a game on sale
 
@@ -47,7 +47,8 @@ void logicScript::GameHinweis() {
         if (game.budgetGame || game.bundle) continue;
         const int hint = world().effects.whole(0, 30);
         if (!Applies(hint, game)) continue;
-        Main<interfaceScript>()->SetGameHinweis(hint, game.gameName, &game);
+        game.gameNotes[size_t(hint)] = true;
+        Main<newsScript>()->SetGameHinweis(hint, game.gameName);
         return;
     }
 }
@@ -98,7 +99,7 @@ void logicScript::MitarbeiterBeschwerde(bool check) {
         mS_->mitarbeiterBeschwerdeID = 0;
         mS_->mitarbeiterBeschwerde = 0;
     } else if (!check) {
-        Main<interfaceScript>()->SetMitarbeiterHinweis(kind);
+        Main<newsScript>()->SetMitarbeiterHinweis(kind);
         mS_->mitarbeiterBeschwerde = 30;
     }
 }

@@ -4,7 +4,7 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "engine/store/preferences.hpp"
-#include "market/eventScript.hpp"
+#include "events/eventScript.hpp"
 #include "market/publisherScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
@@ -38,8 +38,7 @@ Routine logicScript::LoadNewGame(int difficulty) {
         co_return;
     }
     preferences().set("LoadGame", saveScript::handOver);
-    world().loadScene(immobilienScript::SceneOf(mS_->beschleunigterStart ? immobilienScript::shop
-                                                                         : immobilienScript::garage));
+    world().loadScene(SceneOf(mS_->beschleunigterStart ? immobilienScript::shop : immobilienScript::garage));
 }
 
 void logicScript::LoadOldGame(int slot) {

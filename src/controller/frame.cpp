@@ -4,10 +4,10 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "engine/input/screen.hpp"
+#include "events/eventScript.hpp"
+#include "events/freischaltungScript.hpp"
+#include "hud/interfaceScript.hpp"
 #include "interface/controlsBridge.hpp"
-#include "interface/interfaceScript.hpp"
-#include "market/eventScript.hpp"
-#include "market/freischaltungScript.hpp"
 #include "savegame/saveScript.hpp"
 #include <algorithm>
 #include <cmath>

@@ -1,6 +1,7 @@
 #include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/monatsScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
@@ -18,6 +19,48 @@ void logicScript::CreateArrays() {
     mS_->showRoomOptions = false;
     for (const roomScript& room : scriptRooms)
         mS_->showRoomOptions |= room.showOptions;
+}
+
+void logicScript::CountAnew() {
+    CreateArrays();
+    for (roomScript& room : scriptRooms)
+        room.CountCapacities();
+    UpdateMarketshares();
+    CalcKonkurrenz();
+    Main<monatsScript> books;
+    books->Kreditlimit();
+    books->CalcAmountAuftraege();
+}
+
+void logicScript::UpdateMarketshares() {
+    CreateArrays();
+    for (platformScript& platform : scriptPlatforms)
+        platform.GetMarketshare();
+}
+
+// They fall back on the basic engine.
+void logicScript::LeaveEngine(int id) {
+    for (gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.engine == id) game.engine = game.engineabgabe = 0;
+}
+
+void logicScript::UpdateEngine(int id, int update) {
+    for (gameScript& game : world().tagged<gameScript>("Game")) {
+        // What rivals no longer sell must not gain features after the fact.
+        if (game.engine == id && !game.playerGame && game.verkaufEnde) {
+            game.engine = 0;
+            game.myES_ = nullptr;
+        }
+        if (game.engine == update) game.engine = id; // begun while the fanfare waited for a dialog
+    }
+}
+
+void logicScript::LeavePlatform(int id) {
+    for (gameScript& game : world().tagged<gameScript>("Game")) {
+        if (!std::ranges::count(game.platform, id)) continue;
+        std::ranges::replace(game.platform, id, -1);
+        if (std::ranges::max(game.platform) == -1) game.platform[0] = platformScript::PC;
+    }
 }
 
 Ref<platformScript> logicScript::FindPlatform(int id) const {

@@ -1,13 +1,13 @@
-#include "business/auftragScript.hpp"
-#include "business/produktionsAuftragScript.hpp"
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
+#include "events/awardsScript.hpp"
+#include "events/messeScript.hpp"
 #include "games/gameScript.hpp"
-#include "interface/interfaceScript.hpp"
-#include "market/awardsScript.hpp"
-#include "market/messeScript.hpp"
+#include "interface/newsScript.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
@@ -52,7 +52,7 @@ void logicScript::PublisherMarketing(gameScript& game) {
     if (game.publisherID < 0 || !game.veroeffentlicht || game.verkaufEnde) return;
     if (game.marketing > 0 || game.verkauftDieseWoche < 250) return;
     game.marketing = std::max(500.0f, RndF(500, game.wertungGesamt * 50));
-    Main<interfaceScript>()->SetHinweisMarketing(13, game.gameName);
+    Main<newsScript>()->SetGameHinweis(13, game.gameName);
 }
 
 namespace {

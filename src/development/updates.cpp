@@ -1,7 +1,6 @@
 #include "development/updates.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
-#include "games/figures.hpp"
 #include "games/homeLanguage.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/textScript.hpp"

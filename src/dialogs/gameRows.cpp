@@ -4,9 +4,9 @@
 #include "company/numbers.hpp"
 #include "development/studios.hpp"
 #include "dialogs/thingRows.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
-#include "release/gameMenuScripts.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
 #include <unordered_map>

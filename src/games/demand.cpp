@@ -2,11 +2,11 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "games/figures.hpp"
+#include "company/numbers.hpp"
+#include "games/box.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
-#include "release/box.hpp"
 #include <algorithm>
 #include <cmath>
 
@@ -240,9 +240,4 @@ int WeeklyDemand(const gameScript& game) {
     for (auto step : {Addon, Kind, ShopTime, AddonPlayers, Owners})
         copies = step(game, copies);
     return copies;
-}
-
-void FadeHype(float& hype) {
-    for (float strong : {0, 5000, 15000, 25000, 50000})
-        if (hype > strong) hype -= 100;
 }

@@ -2,7 +2,6 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/developmentEvents.hpp"
-#include "games/figures.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "rooms/roomTask.hpp"

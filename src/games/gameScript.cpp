@@ -1,12 +1,9 @@
 #include "games/gameScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "interface/gameItem.hpp"
-#include "interface/hud.hpp"
-#include "interface/interfaceScript.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
-#include "release/gameMenuScripts.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
@@ -137,14 +134,9 @@ void gameScript::ShowSales(float seconds) {
 // ---- Its row in the list of games on sale
 
 void gameScript::CreatePanelItem() {
-    constexpr size_t row = 4; // of the templates
-    if (panelItemCreated || !veroeffentlicht || verkaufEnde || !ifS_ ||
-        !ifS_->interface_Objects.has(Hud::gamesOnSale))
-        return;
-    panelItemCreated = true;
-    Object& made = mS_->prefabsGUI.at(row).make(&ifS_->interface_Objects[Hud::gamesOnSale].object());
-    if (Ref<gameItem> item = made.get<gameItem>()) item->gS_ = *this;
-    myPanel_ = made;
+    if (panelItemCreated || !veroeffentlicht || verkaufEnde) return;
+    myPanel_ = lS_->ListOnSale(*this);
+    panelItemCreated = bool(myPanel_);
 }
 
 void gameScript::DestroyMyPanelItem() {

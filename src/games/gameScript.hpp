@@ -15,7 +15,6 @@ class Picture;
 class engineScript;
 class f2pScript;
 class gameMenuScripts;
-class interfaceScript;
 class loadTextFiles;
 class logicScript;
 class mainScript;
@@ -127,7 +126,6 @@ private:
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
-    Main<interfaceScript> ifS_;
     Main<loadTextFiles> ltS_;
     Main<newGameScript> ngS_;
     Main<gameMenuScripts> gmS_;

@@ -1,9 +1,9 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "games/figures.hpp"
+#include "company/numbers.hpp"
+#include "games/f2pScript.hpp"
 #include "games/gameScript.hpp"
-#include "release/f2pScript.hpp"
 #include <algorithm>
 
 // Who plays a subscription or a free-to-play game from week to week. Monthly figures move in the last week.

@@ -1,6 +1,6 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "games/figures.hpp"
+#include "company/numbers.hpp"
 #include "games/gameScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>

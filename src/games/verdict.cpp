@@ -1,5 +1,5 @@
 #include "company/mainScript.hpp"
-#include "games/figures.hpp"
+#include "company/numbers.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "text/textScript.hpp"

@@ -1,7 +1,6 @@
 #include "interface/flyingMoneyUI.hpp"
 #include "company/mainScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
-#include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 
 static const auto known = component<flyingMoneyUI>();
@@ -16,6 +15,6 @@ void flyingMoneyUI::step(float) {
     Widget& label = *object().get<Widget>();
     // Whoever places a piece of furniture sees at once what it costs.
     const bool placing = mS_->menuState == MenuState::placingObject;
-    const bool shown = placing || ifS_->ShowsOverlays();
+    const bool shown = placing || mS_->ShowsOverlays();
     label.scale(shown && PlaceOver(label, fmS_->object().worldPosition()) ? 1 : 0);
 }

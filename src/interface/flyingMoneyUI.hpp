@@ -2,7 +2,6 @@
 #include "company/places.hpp"
 
 class flyingMoneyScript;
-class interfaceScript;
 class mainScript;
 
 // The figure that one sees of flying money: it follows it on the screen.
@@ -17,5 +16,4 @@ public:
 
 private:
     Main<mainScript> mS_;
-    Main<interfaceScript> ifS_;
 };

@@ -1,9 +1,8 @@
 #include "market/consoleDesign.hpp"
 #include "company/chance.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "games/figures.hpp"
-#include "games/gameScript.hpp"
-#include "market/eventScript.hpp"
+#include "company/numbers.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -66,11 +65,7 @@ void StartDevelopment(platformScript& console, int roomID) {
 }
 
 void RemoveConsoleInWork(platformScript& console) {
-    for (gameScript& game : world().tagged<gameScript>("Game")) {
-        if (!std::ranges::count(game.platform, console.ID)) continue;
-        std::ranges::replace(game.platform, console.ID, -1);
-        if (std::ranges::max(game.platform) == -1) game.platform[0] = platformScript::PC;
-    }
+    Main<logicScript>()->LeavePlatform(console.ID);
     if (InDevelopment(console.isHandheld) == console.ID) InDevelopment(console.isHandheld) = -1;
     console.object().destroy();
 }
@@ -128,7 +123,7 @@ void platformScript::Finish() {
     produktionsKosten = GetProduktionskosten();
     preis = produktionsKosten + 50;
     maxSize = GetMaxSize();
-    Main<eventScript>()->UpdateMarketshares();
+    Main<logicScript>()->UpdateMarketshares();
 
     mS_->PlaySound("SoundFanfare");
     mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[578], pic_sprite);

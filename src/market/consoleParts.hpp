@@ -25,3 +25,6 @@ constexpr ConsolePartKind kindOfPart(int part) {
         if (part <= last) return kind;
     return Screen;
 }
+
+// A part is up to date until the year in which a better one of its kind appears.
+int LastFreshYear(int part);

@@ -1,8 +1,8 @@
 #include "market/npcScript.hpp"
+#include "company/kinds.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
-#include "games/kinds.hpp"
 #include "record/record.hpp"
 #include "text/textScript.hpp"
 

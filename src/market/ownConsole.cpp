@@ -1,7 +1,7 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "games/demand.hpp"
-#include "market/eventScript.hpp"
+#include "market/consoleParts.hpp"
+#include "market/hype.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>
 #include <array>
@@ -79,7 +79,7 @@ float platformScript::UnitsWanted() {
 
 float platformScript::GetQuality() const {
     auto aged = [&](int part, float perYear) {
-        return perYear * float(std::max(mS_->jahr - Main<eventScript>()->LastFreshYear(part), 0));
+        return perYear * float(std::max(mS_->jahr - LastFreshYear(part), 0));
     };
     const float parts =
         80 - aged(chip, 10) - aged(speicher, 6) - aged(controller, 7) - aged(medium, 7) - aged(design, 5);

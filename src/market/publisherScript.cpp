@@ -1,6 +1,6 @@
 #include "market/publisherScript.hpp"
+#include "company/kinds.hpp"
 #include "company/mainScript.hpp"
-#include "games/kinds.hpp"
 #include "record/record.hpp"
 #include "text/textScript.hpp"
 
@@ -25,7 +25,6 @@ const auto saved = records<P>("Publisher")
                        .valid(HasGenre)
                        .make(Known);
 const auto savedOldForm = records<P>("Publisher, old form", "Publisher")
-                              .formerly()
                               .listed("pub_", 50)
                               .fields<&P::ID, Clamped{&P::beziehung, 0, 3}>()
                               .fields<&P::genre>()

@@ -16,9 +16,8 @@
 //             .make([](const engineScript&) { return newEngine(); })
 //             .finish([](engineScript& engine) { engine.FitFeatures(); });
 //
-// A list may also hold a Part of a field or something Through two functions. Its order is the form of the
-// players' files, so the lists above are closed: a new field comes last and stands under its name,
-// `.fields<&T::x>().later()`.
+// The order of the fields is the form of the players' files: append, never reorder. The widths leave room for
+// fields to come. A list may also hold a Part of a field or something Through two functions.
 //
 // A file may hold anything, so a number states its range where it is listed, in lists, `fields` and `tables`
 // alike; the range of a list holds for each element. Limits are included, and may be functions:
@@ -30,7 +29,7 @@
 template <class T> struct records {
     explicit records(const std::string& name) : records(name, name) {}
     // Some kinds have several families, which need names of their own.
-    records(const std::string& name, const std::string& tag) : family(RecordFamily::known()[name]) {
+    records(const std::string& name, const std::string& tag) : family(RecordFamily::all()[name]) {
         family.name_ = name;
         family.type_ = &typeOf<T>();
         family.tag_ = tag;
@@ -58,19 +57,6 @@ template <class T> struct records {
         return std::move(*this);
     }
 
-    // ---- How the family stands to the others
-
-    // Only what others refer to, or what refers to them, needs one.
-    records&& turn(RecordFamily::Turn turn) && {
-        family.turn_ = turn;
-        return std::move(*this);
-    }
-    // Today's files have another form of it: it is read, but no longer written.
-    records&& formerly() && {
-        family.oldForm_ = true;
-        return std::move(*this);
-    }
-
     // ---- Lists of fields of one type, with their width. A second list of a type needs another letter.
 
     template <auto... Items> records&& ints(size_t width, const char* letter = "I") && {
@@ -89,8 +75,7 @@ template <class T> struct records {
         return list<std::string, Items...>(width, letter);
     }
 
-    // ---- Fields that stand under a tag of their own, which is their name; whole lists among them, but for
-    // flat families.
+    // ---- Fields that stand under a tag of their own, which is their name; whole lists among them.
 
     template <auto... Members> records&& fields() && {
         last_ = family.entries_.size();
@@ -174,14 +159,9 @@ private:
     template <class E, auto... Items> records&& list(size_t width, const std::string& letter) {
         assert(size_t((detail::placesOf<T, Items>() + ... + 0)) <= width);
         last_ = family.entries_.size();
-        addList<E, Items...>(family.prefix_ + "data" + letter + "_" + package_, width);
-        ((family.entries_.back().fields += " " + detail::placeName<detail::bare<Items>()>()), ...);
-        return std::move(*this);
-    }
-
-    template <class E, auto... Items> void addList(const std::string& tag, size_t width) {
         RecordFamily::Entry& entry = family.entries_.emplace_back();
-        entry.tag = tag;
+        entry.tag = family.prefix_ + "data" + letter + "_" + package_;
+        ((entry.fields += " " + detail::placeName<detail::bare<Items>()>()), ...);
         entry.write = [width](SaveWriter& writer, const std::string& tag, const Components& objects) {
             std::vector<E> values(width * objects.size());
             for (size_t i = 0; i < objects.size(); ++i) {
@@ -208,6 +188,7 @@ private:
                  ...);
             };
         };
+        return std::move(*this);
     }
 
     template <auto Item> static std::string nameOf() {
@@ -218,10 +199,6 @@ private:
         static constexpr auto Member = detail::bare<Item>();
         using Field = detail::FieldOf<T, Member>;
         using Value = typename detail::InFile<Field>::type;
-        if (family.form_ == RecordFamily::Flat) {
-            if constexpr (!SaveFormat::List<Field>) return addList<Value, Item>(family.name_ + "_" + name, 1);
-            assert(!"one list holds the field of all objects");
-        }
         RecordFamily::Entry& entry = family.entries_.emplace_back();
         entry.tag = family.form_ == RecordFamily::Alone ? name : family.prefix_ + name + "_";
         entry.write = [](SaveWriter& writer, const std::string& tag, const Components& objects) {

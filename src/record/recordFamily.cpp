@@ -1,33 +1,24 @@
 #include "record/recordFamily.hpp"
 
-std::map<std::string, RecordFamily, std::less<>>& RecordFamily::known() {
+std::map<std::string, RecordFamily, std::less<>>& RecordFamily::all() {
     static std::map<std::string, RecordFamily, std::less<>> families;
     return families;
 }
 
 const RecordFamily* RecordFamily::find(std::string_view name) {
-    auto found = known().find(name);
-    return found == known().end() ? nullptr : &found->second;
-}
-
-std::vector<const RecordFamily*> RecordFamily::All() {
-    std::vector<const RecordFamily*> families;
-    for (const auto& [name, family] : known())
-        if (family.turn_ != never) families.push_back(&family);
-    std::ranges::stable_sort(families, {}, &RecordFamily::turn_);
-    return families;
+    auto found = all().find(name);
+    return found == all().end() ? nullptr : &found->second;
 }
 
 std::vector<std::string> RecordFamily::Lists() {
     std::vector<std::string> lists;
-    for (const RecordFamily* family : All())
-        for (const Entry& entry : family->entries_)
+    for (const auto& [name, family] : all())
+        for (const Entry& entry : family.entries_)
             if (!entry.fields.empty()) lists.push_back(entry.tag + entry.fields);
     return lists;
 }
 
 void RecordFamily::write(SaveWriter& writer) const {
-    if (oldForm_) return;
     Components objects;
     if (form_ == Alone) {
         objects.push_back(alone());

@@ -3,8 +3,6 @@
 #include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "games/gameScript.hpp"
-#include "market/eventScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
@@ -36,7 +34,7 @@ Ref<engineScript> engineScript::OldVersion() const {
 
 void engineScript::SetzeFeaturesFuerFremdEngine() {
     features = basicFeatures;
-    for (const HistoryEvent& event : Main<eventScript>()->history)
+    for (const HistoryEvent& event : mS_->history)
         if (event.kind == HistoryEvent::Feature && event.date <= Month{jahr, monat})
             features[size_t(event.index)] = true;
 }
@@ -68,8 +66,7 @@ bool engineScript::MustHave(int feature) const {
 }
 
 void engineScript::Delete() {
-    for (gameScript& game : world().tagged<gameScript>("Game"))
-        if (game.engine == ID) game.engine = game.engineabgabe = 0;
+    lS_->LeaveEngine(ID);
     object().destroy();
 }
 
@@ -133,16 +130,9 @@ void engineScript::Finish() {
 }
 
 void engineScript::ReplaceOldEngine() {
-    // What rivals no longer sell must not gain features after the fact.
-    for (gameScript& game : lS_->scriptGames)
-        if (!game.playerGame && game.verkaufEnde && game.engine == alteVersionID) {
-            game.engine = 0;
-            game.myES_ = nullptr;
-        }
     Ref<engineScript> old = OldVersion();
     if (!old) return;
-    for (gameScript& game : world().tagged<gameScript>("Game")) // begun while the fanfare waited for a dialog
-        if (game.engine == ID) game.engine = old->ID;
+    lS_->UpdateEngine(old->ID, ID);
     old->engineName = engineName;
     old->devKosten += devKosten;
     old->preis = preis;

@@ -1,6 +1,6 @@
 #pragma once
+#include "company/kinds.hpp"
 #include "engine/scene/world.hpp"
-#include "games/kinds.hpp"
 #include <array>
 #include <string>
 

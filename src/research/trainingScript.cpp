@@ -46,6 +46,13 @@ static const auto saved =
         .fields<&Task::automatic>()
         .later();
 
+// The title has no courses: a new company begins with those of its building.
+static const auto courses =
+    records<T>("Courses", "Main")
+        .field<&T::training_projahr>("trainingseinheiten")
+        .later()
+        .finish([](T& loaded) { loaded.training_projahr.resize(T::courses, T::usesPerYear); });
+
 Picture trainingScript::Icon(int course) {
     constexpr const char* trades[] = {"Icons/technique", "Icons/gameplay", "Icons/sound", "Icons/graphics",
                                       "Icons/office"};

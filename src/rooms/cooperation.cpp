@@ -1,5 +1,5 @@
-#include "business/auftragScript.hpp"
-#include "business/produktionsAuftragScript.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"

@@ -1,9 +1,9 @@
 #include "rooms/roomScript.hpp"
 #include "building/objectScript.hpp"
 #include "company/chance.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "interface/tutorialScript.hpp"
-#include "rooms/roomButton.hpp"
 #include "staff/characterScript.hpp"
 #include "text/textScript.hpp"
 
@@ -52,8 +52,7 @@ Ref<roomScript> IdleRoom(int typ) {
 void roomScript::start() {
     // Rooms that were loaded together don't all count in the same frame.
     calcAmountWorkerTimer = secondsBetweenCounts * float(object().number() % 11) / 11;
-    constexpr size_t button = 5; // of the templates
-    mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = *this;
+    Main<logicScript>()->PutSign(*this);
 }
 
 void roomScript::step(float seconds) {

@@ -1,6 +1,6 @@
-#include "business/auftragScript.hpp"
-#include "business/produktionsAuftragScript.hpp"
 #include "company/numbers.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "research/engineScript.hpp"

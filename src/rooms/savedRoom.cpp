@@ -1,6 +1,6 @@
 #include "building/buildRoomScript.hpp"
-#include "business/auftragScript.hpp"
-#include "business/produktionsAuftragScript.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "engine/log.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
@@ -69,7 +69,6 @@ void Build(R& room) {
 constexpr int far = floorPlan::size, plenty = 1'000'000'000;
 const auto saved =
     records<R>("Room")
-        .turn(RecordFamily::rooms)
         .packed("room_anzahl", "ro_")
         .ints<Within{&R::ID, 1, plenty}, &R::workID, Within{&R::typ, 0, RoomType::count - 1},
               Within{&R::posX, 0, far}, Within{&R::posZ, 0, far}, Within{&R::sizeX, -far, far},

@@ -1,7 +1,6 @@
+#include "company/kinds.hpp"
 #include "company/mainScript.hpp"
-#include "games/kinds.hpp"
 #include "record/record.hpp"
-#include "research/trainingScript.hpp"
 #include "text/textScript.hpp"
 
 // What a company has once: everything of "Main" that a save keeps. Each value stands under its field's name.
@@ -28,7 +27,6 @@ static void FitTables(mainScript& main) {
 
 static const auto company =
     records<mainScript>("Globals", "Main")
-        .turn(RecordFamily::company)
         .fields<&M::newGame, &M::gameNummer, &M::engineNummer, Within{&M::jahr, 1, 5000},
                 Within{&M::monat, 1, 12}, Within{&M::woche, 1, 4}, Clamped{&M::dateTimer, 0, 3},
                 &M::playerName, &M::companyName, &M::money, &M::fans, &M::firmenLogo,
@@ -79,12 +77,4 @@ static const auto company =
         .fields<&M::historyArray, &M::bilanzArray, &M::fanEntwicklung>()
         .finish(FitTables);
 
-// The title has no courses: a new company begins with those of its building.
-static const auto courses =
-    records<trainingScript>("Courses", "Main")
-        .field<&trainingScript::training_projahr>("trainingseinheiten")
-        .later()
-        .finish([](trainingScript& loaded) {
-            loaded.training_projahr.resize(trainingScript::courses, trainingScript::usesPerYear);
-        });
 static const auto gameNames = records<textScript>("Game names", "Main").tables<&textScript::gamesNr>();

@@ -1,13 +1,10 @@
 #include "savegame/saveScript.hpp"
-#include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
+#include "company/properties.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
-#include "market/platformScript.hpp"
 #include "record/record.hpp"
-#include "rooms/roomScript.hpp"
 #include "savegame/saveSlot.hpp"
 #include "text/textScript.hpp"
 #include <chrono>
@@ -28,9 +25,66 @@ public:
 };
 static const auto refusal = component<refusedSave>();
 
-static const auto chance = records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later();
+// A company that comes back meets the years that it would have met without a break.
+static const auto chance =
+    records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later().finish([](saveScript& saves) {
+        if (saves.fate != 0) world().fate.state = uint64_t(saves.fate);
+    });
 
 namespace {
+
+// The families by name, in the order of the file.
+constexpr const char* writing[] = {"Globals",       "Courses",       "Game names",
+                                   "Publisher",     "Game",          "Game, package 2",
+                                   "Character",     "Platform",      "Platform_InWork",
+                                   "Engine",        "Auftrag",       "Produktionsauftrag",
+                                   "Auftragsspiel", "Forschung",     "Fanaktion",
+                                   "Training",      "Marketing",     "Spielbericht",
+                                   "Patch",         "Lokalisierung", "Addon",
+                                   "AlphaTest",     "Gameplay",      "Sound",
+                                   "Grafik",        "MotionCapture", "Room",
+                                   "Object",        "NPC",           "freePersonal",
+                                   "Chance"};
+
+// What refers to something comes back after it: employees need their rooms. Old forms are no longer written;
+// they find nothing in a file of today.
+constexpr const char* reading[] = {"Globals",
+                                   "Courses",
+                                   "Game names",
+                                   "Publisher, old form",
+                                   "Publisher",
+                                   "Platform, old form",
+                                   "Platform",
+                                   "Platform_InWork",
+                                   "Game",
+                                   "Game, package 2",
+                                   "Engine",
+                                   "Auftrag, old form",
+                                   "Auftrag",
+                                   "Produktionsauftrag, old form",
+                                   "Produktionsauftrag",
+                                   "Auftragsspiel, old form",
+                                   "Auftragsspiel",
+                                   "Forschung",
+                                   "Fanaktion",
+                                   "Training",
+                                   "Marketing",
+                                   "Spielbericht",
+                                   "Patch",
+                                   "Lokalisierung",
+                                   "Addon",
+                                   "AlphaTest",
+                                   "Gameplay",
+                                   "Sound",
+                                   "Grafik",
+                                   "MotionCapture",
+                                   "Room",
+                                   "Object",
+                                   "Character, old form",
+                                   "Character",
+                                   "NPC",
+                                   "freePersonal",
+                                   "Chance"};
 
 // "5 Mar 2024 / 9:05", the month as the player's system calls it.
 std::string Now() {
@@ -54,8 +108,8 @@ bool saveScript::SaveBuffer(int slot) {
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());
     writer.put("scene", world().scene());
-    for (const RecordFamily* family : RecordFamily::All())
-        family->write(writer);
+    for (const char* name : writing)
+        if (const RecordFamily* family = RecordFamily::find(name)) family->write(writer);
 
     if (replaceFile(SaveSlot::File(slot), writer.finish())) {
         logLine("Save Complete");
@@ -81,11 +135,12 @@ std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
     if (!reader.damage().empty()) return reader.damage();
     if (!reader.holds<int>("saveGameVersion") || reader.get<int>("saveGameVersion") != saveGameVersion)
         return "it is of another version";
-    if (slot != handOver && (!reader.holds<std::string>("scene") ||
-                             !immobilienScript::PropertyOf(reader.get<std::string>("scene"))))
+    if (slot != handOver &&
+        (!reader.holds<std::string>("scene") || !PropertyOf(reader.get<std::string>("scene"))))
         return "there is no such scene";
-    for (const RecordFamily* family : RecordFamily::All())
-        if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
+    for (const char* name : reading)
+        if (const RecordFamily* family = RecordFamily::find(name))
+            if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
     return {};
 }
 
@@ -109,28 +164,20 @@ Routine saveScript::LoadBuffer(int slot) {
         world().loadScene("sceneMain");
         co_return;
     }
-    for (const RecordFamily* family : RecordFamily::All()) {
-        family->read(reader);
-        logLine("LB-" + family->name() + ": " + passed());
-    }
-    // A company that comes back meets the years that it would have met without a break.
-    if (fate != 0) world().fate.state = uint64_t(fate);
+    for (const char* name : reading)
+        if (const RecordFamily* family = RecordFamily::find(name)) {
+            family->read(reader);
+            logLine("LB-" + std::string(name) + ": " + passed());
+        }
     if (!reader.has("dataB_2")) logLine("Savegame: Missing P2");
     logLine("LB-Time: " + passed());
 
-    lS_->CreateArrays();
-    for (roomScript& room : lS_->scriptRooms)
-        room.CountCapacities();
-    for (platformScript& platform : world().tagged<platformScript>("Platform"))
-        platform.GetMarketshare();
-    lS_->CalcKonkurrenz();
-    monS_->Kreditlimit();
-    monS_->CalcAmountAuftraege();
+    lS_->CountAnew();
 }
 
 void saveScript::LoadScene(int slot) const {
     const std::string& scene = SaveSlot::Look(slot).scene;
-    if (immobilienScript::PropertyOf(scene))
+    if (PropertyOf(scene))
         world().loadScene(scene);
     else
         logProblem("slot " + std::to_string(slot) + " names no building");

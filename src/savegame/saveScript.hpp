@@ -5,7 +5,6 @@
 class SaveReader;
 class logicScript;
 class mainScript;
-class monatsScript;
 class textScript;
 
 // Writes the whole company into the file of a slot, and brings it back into a building scene that has just
@@ -50,5 +49,4 @@ private:
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
-    Main<monatsScript> monS_;
 };

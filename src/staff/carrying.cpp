@@ -4,7 +4,6 @@
 #include "engine/input/input.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
-#include "interface/interfaceScript.hpp"
 #include "interface/page.hpp"
 #include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -15,7 +14,6 @@
 
 namespace {
 constexpr float carryingHeight = 2;
-constexpr double secondsToCard = 0.5;
 } // namespace
 
 void characterScript::PickUp() {
@@ -51,27 +49,4 @@ void characterScript::PlaceObject(glm::ivec2 cell) {
     if (!rS_) return;
     roomIDmanuell = roomID;
     Main<tutorialScript>()->Done(tutorialScript::putDownBoss);
-}
-
-void characterScript::GUI_Grab(int marked) {
-    const bool alone = marked == 1 && (grabbed || showGrabGUI);
-    if (const int wanted = alone || grabbed ? Highlight::layer : 0; gfx->layer != wanted)
-        setLayer(*gfx, wanted);
-    if (!alone) {
-        if (!grabbed) shownSince_ = world().seconds();
-        return;
-    }
-    Main<interfaceScript> ifS_;
-    Widget& card = ifS_->personal_Objects[0];
-    const bool overBuilding = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
-    const bool shown = overBuilding && !ifS_->invisInterface && !mS_->showRoomOptions &&
-                       world().seconds() - shownSince_ > secondsToCard;
-    if (shown && !card.shown()) card.play("open");
-    card.show(shown);
-    if (!shown) return;
-
-    ShowPerson(card, *this);
-    Row(card)["Name"].text(NameWithGroup());
-    Row(card)["Fire"].show(grabbed && ID != player);
-    if (grabbed) Main<logicScript>()->cS_Entlassen_ = *this;
 }

@@ -53,10 +53,10 @@ public:
     // ---- In the player's hand (carrying.cpp)
     bool grabbed = false;
     bool showGrabGUI = false;    // the pointer rests on it
+    double shownSince = 0;       // since when it has been carried or pointed at
     void PickUp();               // from wherever it is; opens the state in which the player carries staff
     void FollowPointer(int nth); // as the nth of those who are carried, from 0
     void PlaceObject(glm::ivec2 cell); // puts it down there
-    void GUI_Grab(int marked);         // its card, if it is the only one that is carried or pointed at
 
     // ---- In the world
     Ref<pathfindScript> pfS_;
@@ -93,7 +93,6 @@ private:
     bool WouldWorkAt(const objectScript& desk) const;
     void Claim(objectScript& desk);
 
-    double shownSince_ = 0; // since when it has been carried or pointed at
-    float kiTimer = 0;      // seconds since it last looked for a better desk
+    float kiTimer = 0; // seconds since it last looked for a better desk
     Main<mainScript> mS_;
 };

@@ -4,7 +4,6 @@
 #include "company/numbers.hpp"
 #include "engine/input/input.hpp"
 #include "engine/view/highlight.hpp"
-#include "interface/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "rooms/roomType.hpp"
 #include "rooms/workPointKind.hpp"
@@ -15,7 +14,6 @@
 namespace {
 
 const Main<mainScript> mS_;
-const Main<interfaceScript> ifS_;
 
 constexpr size_t bubbleTemplate = 57, iconsTemplate = 60;
 
@@ -26,7 +24,7 @@ Object& MakeOverlay(size_t prefab, const Ref<Widget>& canvas = mS_->CanvasOverla
 // Shows a widget over a place, as long as nothing else has the player's attention.
 bool Float(Object& overlay, const glm::vec3& place, bool wanted = true) {
     Widget& widget = *overlay.get<Widget>();
-    const bool shown = wanted && ifS_->ShowsOverlays() && PlaceOver(widget, place);
+    const bool shown = wanted && mS_->ShowsOverlays() && PlaceOver(widget, place);
     widget.scale(shown);
     return shown;
 }

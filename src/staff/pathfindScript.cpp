@@ -2,6 +2,7 @@
 #include "building/construction.hpp"
 #include "building/doorScript.hpp"
 #include "building/objectScript.hpp"
+#include "building/walkwaysScript.hpp"
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
@@ -9,7 +10,6 @@
 #include "engine/view/particles.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
-#include "staff/walkwaysScript.hpp"
 
 static const auto known = component<pathfindScript>();
 

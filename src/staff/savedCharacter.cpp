@@ -1,7 +1,7 @@
 #include "building/floorPlan.hpp"
+#include "company/kinds.hpp"
 #include "company/mainScript.hpp"
 #include "engine/store/preferences.hpp"
-#include "games/kinds.hpp"
 #include "record/record.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/looks.hpp"
@@ -55,7 +55,6 @@ constexpr Through place{2,
                         [](C& person, int axis, float value) { person.savedPlace[size_t(axis)] = value; }};
 
 const auto saved = records<C>("Character")
-                       .turn(RecordFamily::staff)
                        .packed("charArray_anzahl", "char_")
                        .later()
                        .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre,
@@ -72,8 +71,6 @@ const auto saved = records<C>("Character")
 constexpr const char* axes[] = {"x_", "z_"};
 const auto savedOldForm =
     records<C>("Character, old form", "Character")
-        .formerly()
-        .turn(RecordFamily::staff)
         .listed("char_", 500)
         .fields<&C::ID, &C::slot, &C::characterName, &C::roomID, &C::gehalt, &C::verlangt, &C::gamedesign,
                 &C::programmierung, &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer,

@@ -1,5 +1,5 @@
-#include "business/produktionsAuftragScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "cornerShop.hpp"
 #include "text/textScript.hpp"
 

@@ -1,10 +1,10 @@
-#include "business/auftragScript.hpp"
+#include "building/walkwaysScript.hpp"
 #include "business/immobilienScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "contracts/auftragScript.hpp"
 #include "cornerShop.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/overWorld.hpp"
-#include "staff/walkwaysScript.hpp"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
 #include "engine/view/lines.hpp"
-#include "interface/hud.hpp"
-#include "interface/interfaceScript.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "staff/pathfindScript.hpp"
 

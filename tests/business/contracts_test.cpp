@@ -1,11 +1,11 @@
 #include "building/construction.hpp"
-#include "business/auftragScript.hpp"
-#include "business/auftragsspielScript.hpp"
 #include "business/firm.hpp"
-#include "business/produktionsAuftragScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "contracts/auftragScript.hpp"
+#include "contracts/auftragsspielScript.hpp"
+#include "contracts/produktionsAuftragScript.hpp"
 #include "engine/store/preferences.hpp"
-#include "release/gameMenuScripts.hpp"
+#include "games/gameMenuScripts.hpp"
 
 // What the studio does to a publisher's order, played by buttons.
 

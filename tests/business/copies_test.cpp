@@ -1,8 +1,8 @@
 #include "business/firm.hpp"
 #include "company/logicScript.hpp"
 #include "engine/store/preferences.hpp"
-#include "interface/gameItem.hpp"
-#include "market/offers.hpp"
+#include "events/offers.hpp"
+#include "hud/gameItem.hpp"
 #include <set>
 
 // Games that the studio sells by itself: its own, those of other studios, and second editions.

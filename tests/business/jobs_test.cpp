@@ -1,6 +1,6 @@
-#include "business/auftragScript.hpp"
 #include "business/campaigns.hpp"
 #include "company/monatsScript.hpp"
+#include "contracts/auftragScript.hpp"
 #include "games/newGameScript.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"

@@ -1,7 +1,7 @@
 #include "building/objectScript.hpp"
 #include "company/fromPrefab.hpp"
 #include "games/gameStage.hpp"
-#include "interface/interfaceScript.hpp"
+#include "hud/interfaceScript.hpp"
 #include "market/marketStage.hpp"
 #include "staff/characterScript.hpp"
 

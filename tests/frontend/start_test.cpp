@@ -8,8 +8,8 @@
 #include "frontend/splash.hpp"
 #include "frontend/splashManager.hpp"
 #include "frontend/splashScript.hpp"
-#include "interface/achievements.hpp"
-#include "interface/storeArc.hpp"
+#include "hud/achievements.hpp"
+#include "hud/storeArc.hpp"
 #include "interface/touchAssistant.hpp"
 #include "program.hpp"
 #include <fstream>

@@ -6,10 +6,11 @@
 #include "engine/data/scenes.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/uiStage.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
 #include "interface/cameraScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
-#include "interface/hud.hpp"
-#include "interface/interfaceScript.hpp"
+#include "interface/newsScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -277,8 +278,8 @@ TEST_F(HudTest, SnowFallsOnlyInWinter) {
 }
 
 TEST_F(HudTest, MessagesTakeTurns) {
-    hud->AddNachricht("First", "1", {});
-    hud->AddNachricht("Second", "2", {});
+    Main<newsScript>()->AddNachricht("First", "1", {});
+    Main<newsScript>()->AddNachricht("Second", "2", {});
     const WidgetList& news = hud->RenderNachricht_Objects;
     pass(3.9f);
     EXPECT_EQ(news[0].text(), "First");
@@ -295,7 +296,7 @@ TEST_F(HudTest, MessagesTakeTurns) {
     EXPECT_FALSE(news[3].shown());
 
     mS->beraterHinweise = true; // no advice, but the badge knows what the matter is
-    hud->SetMitarbeiterHinweis(3);
+    Main<newsScript>()->SetMitarbeiterHinweis(3);
     frame();
     EXPECT_FALSE(hud->RenderGameHinweis_Objects[1].shown());
     EXPECT_EQ(mS->mitarbeiterBeschwerdeID, 3);

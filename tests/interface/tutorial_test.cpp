@@ -2,10 +2,10 @@
 #include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
+#include "hud/tutorialGuide.hpp"
 #include "interface/canvasScript.hpp"
-#include "interface/hud.hpp"
-#include "interface/interfaceScript.hpp"
-#include "interface/tutorialScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -50,8 +50,8 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
         pupil.wait(0.3f);
         Inspect(pupil);
-        if (const Ref<Widget> target = pupil.tutorial->target.widget; target && step < T::farewell) {
-            Widget& note = *pupil.tutorial->tutorialObject;
+        if (const Ref<Widget> target = Main<tutorialGuide>()->target.widget; target && step < T::farewell) {
+            Widget& note = *Main<tutorialGuide>()->tutorialObject;
             EXPECT_TRUE(AreaOn(*note.canvas(), *target).common(note.area()).empty()) << "covered at " << step;
         }
         if (const char* folder = std::getenv("PICTURES"))
@@ -64,7 +64,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     SitThrough(pupil); // the first game may have unlocked something
     EXPECT_EQ(pupil.mS->gameSpeed, 0) << "the studio waits for the farewell";
     pupil.escape();
-    EXPECT_FALSE(pupil.tutorial->lastNote->shown()) << "it would lie on the options";
+    EXPECT_FALSE(Main<tutorialGuide>()->lastNote->shown()) << "it would lie on the options";
     pupil.closeDialog();
     pupil.wait(0.1f);
     if (GetParam() % 2 == 0)

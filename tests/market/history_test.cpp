@@ -1,6 +1,6 @@
-#include "business/auftragsspielScript.hpp"
+#include "contracts/auftragsspielScript.hpp"
+#include "events/eventScript.hpp"
 #include "games/gameScript.hpp"
-#include "market/eventScript.hpp"
 #include "market/platformScript.hpp"
 #include "record/recordFamily.hpp"
 #include "research/engineScript.hpp"

@@ -1,8 +1,8 @@
 #pragma once
 #include "company/chance.hpp"
 #include "company/monatsScript.hpp"
-#include "interface/interfaceScript.hpp"
-#include "market/eventScript.hpp"
+#include "events/eventScript.hpp"
+#include "hud/interfaceScript.hpp"
 #include "market/publisherScript.hpp"
 #include "studio.hpp"
 #include <gtest/gtest.h>

@@ -1,5 +1,5 @@
 #include "engine/store/files.hpp"
-#include "market/eventScript.hpp"
+#include "market/consoleParts.hpp"
 #include "market/platformScript.hpp"
 #include "studio.hpp"
 #include <gtest/gtest.h>
@@ -153,7 +153,7 @@ TEST_F(Platforms, ConsolePartsAge) {
         {44, 4}, {48, never}, {53, 35},    {54, never}, {57, 20},    {58, never}, // of handhelds
     };
     for (auto [part, year] : lastFreshYear)
-        EXPECT_EQ(Main<eventScript>()->LastFreshYear(part), year) << part;
+        EXPECT_EQ(LastFreshYear(part), year) << part;
 
     const struct {
         int year, chip, memory, controller, difficulty;

@@ -1,5 +1,5 @@
+#include "events/freischaltungScript.hpp"
 #include "games/gameScript.hpp"
-#include "market/freischaltungScript.hpp"
 #include "studio.hpp"
 #include <functional>
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "games/kinds.hpp"
+#include "company/kinds.hpp"
 #include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>

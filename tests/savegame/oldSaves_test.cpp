@@ -6,7 +6,7 @@
 #include <fstream>
 
 // Whatever players have saved comes back. The folder `old` holds a company of each form that they got, with a
-// room for each kind of job. To add today's, named after its month:
+// room for each kind of job. To add today's, by its month:
 //
 //     build/debug/look company everyJob 2026-12.save && gzip -9n 2026-12.save
 
@@ -17,11 +17,9 @@ const std::filesystem::path old = dataFolder().parent_path() / "tests/savegame/o
 // A company alone can't tell: a field that moves in its list does so for loading and saving alike.
 TEST(OldSaves, EachFieldKeepsItsPlaceInItsList) {
     const std::vector<std::string> lists = RecordFamily::Lists();
-    std::set<std::string> moved(lists.begin(), lists.end());
     std::ifstream file(old / "lists.txt");
     for (std::string list; std::getline(file, list);)
-        if (moved.erase(list) == 0) moved.insert(list);
-    EXPECT_EQ(moved, std::set<std::string>()) << "a new field stands under its name, after the others";
+        EXPECT_EQ(std::ranges::count(lists, list), 1) << list;
 }
 
 TEST(OldSaves, ComeBackWithAllThatTheyHold) {

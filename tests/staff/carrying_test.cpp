@@ -1,6 +1,6 @@
 #include "engine/view/camera.hpp"
-#include "interface/hud.hpp"
-#include "interface/interfaceScript.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
 #include "staff/freePersonalScript.hpp"
 #include "staffed.hpp"
 

@@ -1,5 +1,5 @@
+#include "company/kinds.hpp"
 #include "company/monatsScript.hpp"
-#include "games/kinds.hpp"
 #include "player.hpp"
 #include "staff/freePersonalScript.hpp"
 #include "staff/looks.hpp"

@@ -1,11 +1,11 @@
 #include "building/buildRoomScript.hpp"
 #include "building/furnishing.hpp"
+#include "building/walkwaysScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "staff/looks.hpp"
 #include "staff/pathfindScript.hpp"
-#include "staff/walkwaysScript.hpp"
 
 namespace {
 

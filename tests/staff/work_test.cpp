@@ -1,5 +1,5 @@
 #include "building/furnishing.hpp"
-#include "business/auftragScript.hpp"
+#include "contracts/auftragScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
 #include "robot/jobMoves.hpp"

@@ -1,6 +1,6 @@
 #include "robot/gameMoves.hpp"
 #include "games/newGameScript.hpp"
-#include "interface/tutorialScript.hpp"
+#include "hud/tutorialGuide.hpp"
 #include "robot/grown.hpp"
 #include "text/textScript.hpp"
 
@@ -103,7 +103,7 @@ gameScript& GameNamed(std::string_view name) {
 
 void FollowHighlight(RobotPlayer& player) {
     player.wait(0.3f);
-    const auto [widget, floor] = Main<tutorialScript>()->target;
+    const auto [widget, floor] = Main<tutorialGuide>()->target;
     if (widget && floor) player.point(PlaceOf(floor->low)); // wherever it had looked
     if (widget)
         player.clickOn(*widget);

@@ -3,10 +3,10 @@
 #include "engine/log.hpp"
 #include "engine/ui/label.hpp"
 #include "engine/ui/pictureBox.hpp"
+#include "hud/roomButton.hpp"
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/setTextScript.hpp"
-#include "rooms/roomButton.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 

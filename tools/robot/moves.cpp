@@ -4,7 +4,7 @@
 #include "building/construction.hpp"
 #include "engine/log.hpp"
 #include "engine/ui/press.hpp"
-#include "rooms/roomButton.hpp"
+#include "hud/roomButton.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "text/textScript.hpp"

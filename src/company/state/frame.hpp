@@ -12,6 +12,8 @@ struct FrameState {
     float xpBalkenTimer = 0.1f; // runs from 0.1 to 1 and again: the experience bar pulses
     float achievementsTimer = 0;
     bool focus = true;
+    bool invisInterface = false; // the player has hidden the HUD
+    bool keinLagerplatz = false; // a machine found no room for its copies
 
     bool rain = false, snow = false;
     float rainTimer = 120, snowTimer = 120, snowAlpha = 0;

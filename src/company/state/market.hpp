@@ -1,7 +1,12 @@
 #pragma once
+#include "company/history.hpp"
+#include <vector>
 
-// What moves the whole market: world events by the months they still last, and what is in fashion.
+// What moves the whole market: what the world invents, world events by the months they still last, and what
+// is in fashion.
 struct Market {
+    std::vector<HistoryEvent> history; // of all but the platforms, which have a file of their own
+
     int gameCrash = 0, mitarbeitermangel = 0, legenden = 0, bankenkrise = 0, gameBoom = 0, strom = 0,
         auftragsflaute = 0, konsoleProdCosts = 0;
 

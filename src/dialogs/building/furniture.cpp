@@ -1,7 +1,7 @@
 #include "building/buildObjectScript.hpp"
 #include "company/numbers.hpp"
 #include "dialogs/family.hpp"
-#include "market/freischaltungScript.hpp"
+#include "events/freischaltungScript.hpp"
 #include "rooms/roomType.hpp"
 
 namespace {

@@ -90,8 +90,7 @@ public:
 private:
     // The garage has no room for a second office.
     bool IsLocked(const Offer& offer) const {
-        if (offer.typ == RoomType::office)
-            return immobilienScript::PropertyOf(world().scene()) == immobilienScript::garage;
+        if (offer.typ == RoomType::office) return PropertyOf(world().scene()) == immobilienScript::garage;
         return offer.unlocked && !(*mS_.*offer.unlocked);
     }
 

@@ -2,7 +2,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
-#include "release/gameMenuScripts.hpp"
+#include "games/gameMenuScripts.hpp"
 
 using enum MenuState::Named;
 

@@ -1,6 +1,6 @@
 #include "company/monatsScript.hpp"
 #include "dialogs/release/aboutGame.hpp"
-#include "market/offers.hpp"
+#include "events/offers.hpp"
 
 // Finished games of other studios that look for a publisher.
 class publishingScript : public AboutGame {

@@ -1,8 +1,8 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
+#include "events/eventScript.hpp"
 #include "market/consoleDesign.hpp"
-#include "market/eventScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/loadTextFiles.hpp"
 
@@ -167,7 +167,7 @@ public:
         if (word != "JA") return;
         pS_->removed = true;
         OnMarket(pS_->isHandheld) = -1;
-        Main<eventScript>()->UpdateMarketshares();
+        lS_->UpdateMarketshares();
         Close();
     }
 

@@ -2,8 +2,8 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "games/newGameScript.hpp"
-#include "release/gameMenuScripts.hpp"
 #include "rooms/roomScript.hpp"
 
 // Which of the studio's games lives on, in a sequel or as a remaster.

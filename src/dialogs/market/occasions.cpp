@@ -1,8 +1,8 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
-#include "market/awardsScript.hpp"
-#include "market/messeScript.hpp"
+#include "events/awardsScript.hpp"
+#include "events/messeScript.hpp"
 #include "text/placeholders.hpp"
 
 using enum MenuState::Named;

@@ -2,7 +2,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
-#include "release/gameMenuScripts.hpp"
+#include "games/gameMenuScripts.hpp"
 
 // A family of dialogs about the one game that their opener has named.
 class AboutGame : public Family {

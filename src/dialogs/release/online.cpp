@@ -1,8 +1,8 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
-#include "release/f2pScript.hpp"
-#include "release/mmoScript.hpp"
+#include "games/f2pScript.hpp"
+#include "games/mmoScript.hpp"
 #include <cmath>
 
 using enum MenuState::Named;

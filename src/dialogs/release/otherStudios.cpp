@@ -1,6 +1,6 @@
 #include "dialogs/release/aboutGame.hpp"
+#include "events/offers.hpp"
 #include "market/npcScript.hpp"
-#include "market/offers.hpp"
 
 using enum MenuState::Named;
 

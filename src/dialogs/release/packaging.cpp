@@ -1,7 +1,7 @@
 #include "company/chance.hpp"
 #include "company/numbers.hpp"
 #include "dialogs/release/aboutGame.hpp"
-#include "release/box.hpp"
+#include "games/box.hpp"
 #include "research/engineScript.hpp"
 
 using enum MenuState::Named;

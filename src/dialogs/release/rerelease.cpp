@@ -1,4 +1,4 @@
-#include "release/rerelease.hpp"
+#include "games/rerelease.hpp"
 #include "dialogs/release/aboutGame.hpp"
 
 using enum MenuState::Named;

@@ -1,10 +1,10 @@
 #include "company/numbers.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
+#include "games/box.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
-#include "release/box.hpp"
 
 using enum MenuState::Named;
 

@@ -1,6 +1,6 @@
-#include "business/contract.hpp"
+#include "company/numbers.hpp"
+#include "contracts/contract.hpp"
 #include "dialogs/release/aboutGame.hpp"
-#include "games/figures.hpp"
 #include "market/publisherScript.hpp"
 #include "research/engineScript.hpp"
 

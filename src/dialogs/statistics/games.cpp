@@ -1,7 +1,7 @@
 #include "dialogs/release/aboutGame.hpp"
 #include "games/newGameScript.hpp"
+#include "games/rerelease.hpp"
 #include "market/npcScript.hpp"
-#include "release/rerelease.hpp"
 
 using enum MenuState::Named;
 

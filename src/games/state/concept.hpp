@@ -1,5 +1,5 @@
 #pragma once
-#include "games/kinds.hpp"
+#include "company/kinds.hpp"
 #include <array>
 
 // What was chosen for the game before its development. -1 is nothing chosen.

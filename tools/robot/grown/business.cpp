@@ -1,5 +1,5 @@
-#include "business/auftragsspielScript.hpp"
 #include "company/monatsScript.hpp"
+#include "contracts/auftragsspielScript.hpp"
 #include "engine/view/camera.hpp"
 #include "market/platformScript.hpp"
 #include "robot/gameMoves.hpp"

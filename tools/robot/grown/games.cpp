@@ -1,5 +1,5 @@
 #include "engine/store/preferences.hpp"
-#include "release/gameMenuScripts.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 

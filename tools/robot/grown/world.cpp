@@ -1,5 +1,5 @@
+#include "games/gameMenuScripts.hpp"
 #include "market/consoleDesign.hpp"
-#include "release/gameMenuScripts.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "text/textScript.hpp"

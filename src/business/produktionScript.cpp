@@ -1,3 +1,0 @@
-#include "business/produktionScript.hpp"
-
-static const auto known = component<produktionScript>();

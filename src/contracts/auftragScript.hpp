@@ -1,0 +1,23 @@
+#pragma once
+#include "contracts/contract.hpp"
+
+// Contract work: an offer, or the job of a development room. Found as "AUFTRAG_" + ID with the tag "Auftrag".
+class auftragScript : public Component, public Contract {
+public:
+    static constexpr size_t prefab = 5;
+
+    auftragScript();
+
+    int typ = 0;             // what is to be done, by the text table of jobs
+    int auftraggeberID = -1; // the publisher who pays
+
+    void Entwicklung(float speed); // a work point
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    void DrawTerms();
+    void Complete() override;
+    Contract* NextOffer() const override { return FirstOffer<auftragScript>("Auftrag"); }
+};

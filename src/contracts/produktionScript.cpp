@@ -1,0 +1,3 @@
+#include "contracts/produktionScript.hpp"
+
+static const auto known = component<produktionScript>();

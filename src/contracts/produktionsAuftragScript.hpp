@@ -1,0 +1,21 @@
+#pragma once
+#include "contracts/contract.hpp"
+
+// An order for copies of a publisher's game: an offer, or the job of a production room. Found as "PAUFTRAG_"
+// + ID with the tag "Produktionsauftrag".
+class produktionsAuftragScript : public Component, public Contract {
+public:
+    static constexpr size_t prefab = 16;
+
+    produktionsAuftragScript();
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    void DrawTerms();
+    void Complete() override;
+    Contract* NextOffer() const override {
+        return FirstOffer<produktionsAuftragScript>("Produktionsauftrag");
+    }
+};

@@ -1,0 +1,38 @@
+#include "events/messeScript.hpp"
+#include "company/chance.hpp"
+#include "company/mainScript.hpp"
+#include "games/gameScript.hpp"
+#include "market/platformScript.hpp"
+
+static const auto known = component<messeScript>().data<&messeScript::preisMesse>();
+
+void messeScript::CheckMesse() {
+    if (mS_->quarvelConvention || mS_->monat != 6 || mS_->woche != 3) return;
+    mS_->menuState = MenuState::fair;
+    mS_->PlaySound("SoundFanfare");
+}
+
+void messeScript::BerechneMesseErgebnis() {
+    constexpr int drawPerYear[stands] = {2000, 5000, 10000}, fullHalls = 500'000;
+    mS_->Achieve("ACH_MESSE");
+    mS_->AddMoney(AusgabenMarketing, preisMesse.at(selectedMesseStand - 1));
+    anzahlBesucher = mS_->fans / 100 + drawPerYear[selectedMesseStand - 1] * mS_->jahr + Rnd(0, 1000);
+    if (anzahlBesucher > fullHalls) anzahlBesucher = fullHalls + Rnd(1000, 10000);
+    neueFans = int(float(anzahlBesucher) * 0.2f);
+}
+
+void messeScript::SetMesseErgebnis() const {
+    const float hype = float(selectedMesseStand) * 2500;
+    mS_->fans += neueFans;
+    if (selectedKonsole) selectedKonsole->marketing += hype;
+    for (const Ref<gameScript>& game : selectedGames) {
+        if (!game) continue;
+        game->messe = float(selectedMesseStand) * 0.1f;
+        game->marketing += hype;
+    }
+}
+
+int messeScript::WochenBisMesse() const {
+    const bool over = mS_->monat > 6 || (mS_->monat == 6 && mS_->woche >= 3);
+    return 4 * ((over ? 18 : 6) - mS_->monat) + 3 - mS_->woche;
+}

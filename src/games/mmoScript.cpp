@@ -1,0 +1,4 @@
+#include "games/mmoScript.hpp"
+#include "engine/scene/type.hpp"
+
+static const auto known = component<mmoScript>();

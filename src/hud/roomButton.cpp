@@ -1,0 +1,174 @@
+#include "hud/roomButton.hpp"
+#include "building/buildRoomScript.hpp"
+#include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
+#include "company/numbers.hpp"
+#include "engine/ui/canvas.hpp"
+#include "engine/view/camera.hpp"
+#include "games/gameMenuScripts.hpp"
+#include "hud/interfaceScript.hpp"
+#include "interface/overWorld.hpp"
+#include "interface/page.hpp"
+#include "interface/tutorialScript.hpp"
+#include "rooms/roomScript.hpp"
+#include "text/figures.hpp"
+#include "text/textScript.hpp"
+
+using B = roomButton;
+static const auto known =
+    component<B>()
+        .data<&B::button, &B::kindIcon, &B::assign, &B::sizeLabel, &B::deskRow, &B::deskCount,
+              &B::arbeitsplaetze, &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage,
+              &B::stageBar, &B::hype, &B::weeks, &B::release, &B::counts, &B::brief, &B::stalk>()
+        .calls<&B::Action, &B::DoZuweisen, &B::ButtonSpielVeroeffentlichen>();
+
+// The sign and its desks float clear of the people at work.
+constexpr glm::vec3 overHeads{0, 2.5f, 0};
+constexpr float roomForDesks = 26; // canvas units
+
+static bool ChoosesRoom(int state) {
+    return state == MenuState::sendingToRoom || state == MenuState::movingJob ||
+           state == MenuState::choosingSupported || state == MenuState::choosingCoordinated;
+}
+
+void logicScript::PutSign(roomScript& room) {
+    constexpr size_t button = 5; // of the templates
+    mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = room;
+}
+
+// ---- Clicks
+
+void roomButton::Action() {
+    mS_->SoundKlick();
+    rS_->KlickOnMainButton();
+    Main<tutorialScript>()->Done(tutorialScript::openOptions);
+}
+
+bool roomButton::MayBeChosen() const {
+    const Ref<roomScript> source = SelectedRoom();
+    if (!source) return false;
+    const bool itsLike = rS_->typ == source->typ && rS_ != source;
+    if (mS_->menuState == MenuState::movingJob) return itsLike;
+    if (mS_->menuState == MenuState::choosingSupported)
+        return itsLike && rS_->IsOnWork() && rS_->suppDev == -1;
+    return rS_->TakesStaff() && rS_->typ != RoomType::office;
+}
+
+void roomButton::DoZuweisen() {
+    const int state = mS_->menuState;
+    if (!ChoosesRoom(state)) return;
+    roomScript& source = *SelectedRoom();
+    if (state == MenuState::sendingToRoom) rS_->RoomZuweisen(source.ID);
+    if (state == MenuState::movingJob) rS_->TauscheArbeitMitRoom(source);
+    if (state == MenuState::choosingSupported) rS_->SupportDevelopment(source);
+    if (state == MenuState::choosingCoordinated) rS_->Koordinieren(source);
+    mS_->menuState = MenuState::none;
+}
+
+void roomButton::ButtonSpielVeroeffentlichen() {
+    if (mS_->menuState == MenuState::none && rS_->IsGameWaiting())
+        Main<gameMenuScripts>()->OpenFor(*rS_->gS_, MenuState::confirmRelease);
+}
+
+// ---- What it shows
+
+void roomButton::start() {
+    // These hang around the sign, and take no room in it.
+    for (const Ref<Widget>& part : {panel, stalk, deskRow})
+        part->at({});
+    if (rS_) kindIcon->picture(mS_->spriteRooms[rS_->typ]);
+    step(0);
+}
+
+roomButton::Use roomButton::Now() const {
+    const int state = mS_->menuState;
+    if (ChoosesRoom(state)) return Use::choice;
+    if (state == MenuState::none && rS_->placed) return Use::room;
+    const buildRoomScript& builder = *Main<buildRoomScript>();
+    const bool drawn = builder.myRoomScript == rS_;
+    if (state != MenuState::resizingRoom && !(state == MenuState::drawingRoom && drawn)) return Use::none;
+    return (drawn ? builder.HasOutline() : rS_->sizeX != 0) ? Use::size : Use::none;
+}
+
+// Over the middle of its room; false if there is nothing to show.
+bool roomButton::Float(Use use) {
+    Widget& whole = *object().get<Widget>();
+    const bool ordinary = use == Use::room;
+    const glm::vec3 over = rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f);
+    const bool inView = PixelOf(over) || PixelOf(rS_->Centre());
+    whole.scale(use != Use::none && !Main<mainScript>()->invisInterface && inView);
+    if (whole.scale() == 0) return false;
+    home = glm::vec2(Camera::current()->project(over)) * whole.canvas()->unitsPerPixel() +
+           glm::vec2(0, ordinary ? roomForDesks : 0);
+    return true;
+}
+
+void roomButton::step(float seconds) {
+    if (!rS_) return object().destroy();
+    const Use use = Now();
+    if (!Float(use)) return;
+
+    sizeLabel->show(use == Use::size);
+    if (sizeLabel->shown()) sizeLabel->text(rS_->SizeText());
+    assign->show(use == Use::choice && MayBeChosen());
+    button->show(use != Use::size);
+    button->interactable(use != Use::choice);
+    button->alpha(rS_->pause && mS_->timerSec > 0.5f ? 0.4f : 1);
+    const bool inTheWay = rS_->showOptions && button->hovered(); // the tooltip would lie on the options
+    button->tooltip(inTheWay ? std::string_view() : Main<textScript>()->roomHints[rS_->typ]);
+
+    deskRow->show(rS_->TakesStaff() &&
+                  (use == Use::room || mS_->menuState == MenuState::choosingCoordinated));
+    timerArbeitsplatz += seconds;
+    if (timerArbeitsplatz > 0.2f && deskRow->shown()) Arbeitsplaetze();
+
+    const bool hasJob = status_.Describe(*rS_);
+    if (!hasJob) panelSide.reset();
+    panel->show(hasJob && use != Use::size && !mS_->invisInfos && !mS_->showRoomOptions);
+    if (panel->shown()) RenderGUI(seconds);
+}
+
+// More desks than there are signs are told in figures.
+void roomButton::Arbeitsplaetze() {
+    static const Picture free("Icons/desk_free"), taken("Icons/desk_taken");
+    timerArbeitsplatz = 0;
+    const int desks = rS_->CountDesks(), staff = rS_->amountWorkers, signs = int(arbeitsplaetze.size());
+    const bool many = desks > signs;
+    for (int i = 0; i < signs; ++i) {
+        arbeitsplaetze[size_t(i)].show(i < (many ? 1 : desks));
+        arbeitsplaetze[size_t(i)].picture(many || i < staff ? taken : free);
+    }
+    deskRow->alpha(desks > 0);
+    deskCount->show(many);
+    deskCount->text(std::to_string(staff) + " / " + std::to_string(desks));
+    Warn(*deskCount, staff > desks);
+}
+
+void roomButton::RenderGUI(float seconds) {
+    jobIcon->picture(status_.icon);
+    title->text(status_.title);
+    Warn(*title, status_.alarm);
+    bar->fill(status_.share);
+    brief->fill(status_.share);
+    figure->text(status_.figure);
+
+    stage->show(!status_.stage.empty());
+    stage->text(status_.stage);
+    Warn(*stage, status_.late);
+    stageBar->show(status_.stageShare.has_value());
+    stageBar->fill(status_.stageShare.value_or(0));
+    hype->show(status_.hype.has_value());
+    hype->text(Percent(status_.hype.value_or(0)));
+    weeks->show(status_.weeks.has_value());
+    weeks->text(Amount(std::abs(status_.weeks.value_or(0))));
+    Warn(*weeks, status_.weeks.value_or(0) < 0);
+    release->show(status_.releases && mS_->menuState == MenuState::none);
+
+    const float eased = 1 - std::pow(0.9f, 60 * seconds);
+    for (size_t i = 0; i < shown_.size(); ++i) {
+        counts[i].show(status_.counts[i].has_value());
+        if (!status_.counts[i]) continue;
+        shown_[i] += (*status_.counts[i] - shown_[i]) * eased;
+        counts[i].text(Amount(int64_t(RoundEven(shown_[i]))));
+    }
+}

@@ -1,0 +1,46 @@
+#pragma once
+#include "company/places.hpp"
+#include "engine/ui/widget.hpp"
+#include "hud/roomStatus.hpp"
+
+class mainScript;
+
+// Floats over a room: its sign, which opens its options, its desks, and how far its job has come. While the
+// player chooses a room for something, it is the button that chooses this one.
+class roomButton : public Component {
+public:
+    static constexpr int place = Place::panel; // after the camera has moved
+
+    Ref<roomScript> rS_;
+    glm::vec2 home{0}; // on the canvas, over the middle of its room; roomButtonSpacing puts it there or near
+
+    // Its parts.
+    Ref<Widget> button, kindIcon, assign, sizeLabel, deskRow, deskCount;
+    WidgetList arbeitsplaetze; // a sign for each of the first desks
+    Ref<Widget> panel, jobIcon, title, bar, figure, stage, stageBar, hype, weeks, release;
+    WidgetList counts;
+    Ref<Widget> brief;                  // the bar that stands in for a folded panel
+    Ref<Widget> stalk;                  // ties the panel to the sign
+    std::optional<glm::vec2> panelSide; // of the sign, where the panel hangs; roomButtonSpacing chooses it
+
+    void Action();
+    void DoZuweisen();
+    void ButtonSpielVeroeffentlichen();
+
+    void start() override;
+    void step(float seconds) override;
+
+private:
+    // What it serves for, by the dialog state: the room's own business, choosing the room, telling its size.
+    enum class Use { none, room, choice, size };
+    Use Now() const;
+    bool Float(Use use);
+    bool MayBeChosen() const;
+    void Arbeitsplaetze();
+    void RenderGUI(float seconds);
+
+    float timerArbeitsplatz = 1; // seconds since the desks were counted
+    RoomStatus status_;
+    std::array<float, RoomStatus::counters> shown_{}; // run after the counts
+    Main<mainScript> mS_;
+};

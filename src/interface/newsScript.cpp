@@ -1,0 +1,26 @@
+#include "interface/newsScript.hpp"
+#include "company/mainScript.hpp"
+#include "text/placeholders.hpp"
+#include "text/textScript.hpp"
+
+static const auto known = component<newsScript>();
+
+void newsScript::AddNachricht(std::string_view title, std::string_view text, const Picture& picture) {
+    news.add({std::string(title), std::string(text), picture}, mS_->messageTime);
+    mS_->PlaySound("SoundNachricht");
+}
+
+void newsScript::AddGuy(std::string text) {
+    if (!advice.first()) mS_->PlaySound("SoundMitarbeiterHinweis");
+    advice.add({"", std::move(text), {}}, mS_->messageTime);
+}
+
+void newsScript::SetGameHinweis(int hint, std::string_view name, std::string_view studio) {
+    if (!mS_->beraterHinweise)
+        AddGuy(Filled(Filled(tS_->gameHinweis[hint], "<name>", name), "<firma>", studio));
+}
+
+void newsScript::SetMitarbeiterHinweis(int complaint) {
+    mS_->mitarbeiterBeschwerdeID = complaint;
+    if (!mS_->beraterHinweise) AddGuy(tS_->mitarbeiterHinweis[complaint]);
+}

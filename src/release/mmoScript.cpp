@@ -1,4 +1,0 @@
-#include "release/mmoScript.hpp"
-#include "engine/scene/type.hpp"
-
-static const auto known = component<mmoScript>();
