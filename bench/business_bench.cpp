@@ -2,6 +2,10 @@
 #include "building/furnishing.hpp"
 #include "building/objectScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/office.hpp"
+#include "company/states/release.hpp"
+#include "company/states/research.hpp"
 #include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -78,7 +82,7 @@ BENCHMARK(frameWhilePressesRun)
 // The frame in which each list of the business opens, in milliseconds. The very first time a list also
 // reads the files of the pictures that nobody has seen yet: the worst of those frames is given beside.
 void openBusinessLists(benchmark::State& state) {
-    using enum MenuState::Named;
+    using namespace MenuState;
     Factory factory(7000);
     double worst = 0;
     for (auto _ : state)

@@ -1,5 +1,7 @@
 #include "company/dialogTable.hpp"
 #include "company/logicScript.hpp"
+#include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "engine/ui/scroll.hpp"
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"

@@ -1,3 +1,4 @@
+#include "company/states/staff.hpp"
 #include "display.hpp"
 #include "engine/draw/gl.hpp"
 #include "robot/gameMoves.hpp"

@@ -3,6 +3,7 @@
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
 #include "building/walkwaysScript.hpp"
+#include "company/states/building.hpp"
 #include "processorTime.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"

@@ -1,12 +1,13 @@
 #include "company/dialogTable.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/states/concept.hpp"
 #include "games/gameScript.hpp"
 #include "robot/grown.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 
 // A studio that knows every topic and has released 2,000 games, beside 5,000 of its rivals.
 struct OldStudio : RobotPlayer {

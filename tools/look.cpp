@@ -1,5 +1,7 @@
 #include "company/dialogTable.hpp"
 #include "company/options.hpp"
+#include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "engine/draw/showPictures.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/log.hpp"

@@ -3,6 +3,7 @@
 #include "building/walkwaysScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "engine/view/modelView.hpp"

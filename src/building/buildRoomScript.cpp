@@ -1,6 +1,7 @@
 #include "building/buildRoomScript.hpp"
 #include "building/furnishing.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "interface/controlsBridge.hpp"

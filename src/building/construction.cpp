@@ -2,6 +2,7 @@
 #include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/title.hpp"
 #include "rooms/roomScript.hpp"
 
 static const auto known = component<roomPieces>()

@@ -2,6 +2,8 @@
 #include "building/objectScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/title.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "engine/store/preferences.hpp"

@@ -1,4 +1,12 @@
 #include "company/errorStates.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/consoles.hpp"
+#include "company/states/development.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
+#include "company/states/research.hpp"
+#include "company/states/rivals.hpp"
+#include "company/states/title.hpp"
 #include <algorithm>
 
 using namespace MenuState;

@@ -1,26 +1,38 @@
 #include "company/states.hpp"
+#include "company/states/building.hpp"
+#include "company/states/rooms.hpp"
+#include "company/states/staff.hpp"
+#include "engine/log.hpp"
 #include <algorithm>
+#include <vector>
 
 namespace MenuState {
 
-static constexpr Entry entries[] = {
-#define STATE(name, number) {name, #name},
-#include "company/states.def"
-#undef STATE
-};
-
-std::span<const Entry> All() {
+static std::vector<Entry>& Entries() {
+    static std::vector<Entry> entries; // by their numbers
     return entries;
 }
 
+Known::Known(Named state, std::string_view name) {
+    const auto place = std::ranges::lower_bound(Entries(), state, {}, &Entry::state);
+    if (place != Entries().end() && place->state == state)
+        logProblem("state " + std::to_string(state) + " is both " + std::string(place->name) + " and " +
+                   std::string(name));
+    Entries().insert(place, {state, name});
+}
+
+std::span<const Entry> All() {
+    return Entries();
+}
+
 std::string_view NameOf(int state) {
-    const Entry* found = std::ranges::find(entries, state, &Entry::state);
-    return found == std::end(entries) ? "" : found->name;
+    const auto found = std::ranges::lower_bound(Entries(), state, {}, &Entry::state);
+    return found != Entries().end() && found->state == state ? found->name : "";
 }
 
 const Entry* Find(std::string_view name) {
-    const Entry* found = std::ranges::find(entries, name, &Entry::name);
-    return found == std::end(entries) ? nullptr : found;
+    const auto found = std::ranges::find(Entries(), name, &Entry::name);
+    return found == Entries().end() ? nullptr : &*found;
 }
 
 bool IsDialog(int state) {
@@ -41,7 +53,7 @@ bool readValue(const Value& value, Named& to) {
 }
 
 const char* valueName(const Named&) {
-    return "the name of a state of src/company/states.def";
+    return "the name of a state of src/company/states/";
 }
 
 } // namespace MenuState

@@ -3,6 +3,7 @@
 #include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/contracts.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
 #include "rooms/roomScript.hpp"

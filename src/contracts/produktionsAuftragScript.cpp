@@ -2,6 +2,7 @@
 #include "company/chance.hpp"
 #include "company/fromPrefab.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/contracts.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
 #include "text/placeholders.hpp"

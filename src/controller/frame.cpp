@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/title.hpp"
 #include "engine/input/screen.hpp"
 #include "events/eventScript.hpp"
 #include "events/freischaltungScript.hpp"

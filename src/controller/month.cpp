@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/office.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
 #include "rooms/roomScript.hpp"

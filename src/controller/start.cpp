@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/options.hpp"
+#include "company/states/title.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"

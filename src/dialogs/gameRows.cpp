@@ -2,6 +2,7 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
 #include "development/studios.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/gameMenuScripts.hpp"

@@ -1,5 +1,6 @@
 #include "events/awardsScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/rivals.hpp"
 #include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/messages.hpp"
 #include "games/gameScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>

@@ -1,6 +1,7 @@
 #include "events/messeScript.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/rivals.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/messages.hpp"
 #include "market/platformScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>

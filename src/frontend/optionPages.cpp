@@ -1,5 +1,7 @@
 // The options of startmenuScript. What the switches and sliders mean stands in the data: see optionScript.
 #include "building/objectScript.hpp"
+#include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "dialogs/ranked.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"

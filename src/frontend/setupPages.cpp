@@ -1,5 +1,7 @@
 // The pages of startmenuScript that follow the company: the boss and the conditions.
 #include "company/chance.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/title.hpp"
 #include "dialogs/thingRows.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"

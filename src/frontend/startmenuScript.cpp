@@ -1,4 +1,6 @@
 #include "frontend/startmenuScript.hpp"
+#include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "dialogs/thingRows.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
@@ -6,7 +8,7 @@
 #include "staff/characterScript.hpp"
 #include "text/loadTextFiles.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 using S = startmenuScript;
 static const auto known =
     family<S>()

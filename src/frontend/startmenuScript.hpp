@@ -1,4 +1,6 @@
 #pragma once
+#include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "dialogs/family.hpp"
 
 class loadTextFiles;

@@ -1,6 +1,7 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
 #include "games/developmentEvents.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"

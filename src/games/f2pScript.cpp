@@ -1,5 +1,6 @@
 #include "games/f2pScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/online.hpp"
 #include "games/box.hpp"
 #include "games/gameScript.hpp"
 

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
 #include "market/publisherScript.hpp"

@@ -1,6 +1,7 @@
 #include "games/gameScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/release.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"

@@ -3,6 +3,8 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/development.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "games/gameScript.hpp"
 #include "games/homeLanguage.hpp"

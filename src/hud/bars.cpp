@@ -1,6 +1,7 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/options.hpp"
 #include "events/awardsScript.hpp"
 #include "events/freischaltungScript.hpp"
 #include "events/messeScript.hpp"

@@ -1,5 +1,7 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/rooms.hpp"
+#include "company/states/staff.hpp"
 #include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
 #include "interface/overWorld.hpp"

@@ -1,6 +1,8 @@
 #include "building/buildRoomScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/rooms.hpp"
+#include "company/states/staff.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "hud/roomOptions.hpp"

@@ -1,5 +1,15 @@
 #include "hud/roomOptions.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/consoles.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/development.hpp"
+#include "company/states/office.hpp"
+#include "company/states/online.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
+#include "company/states/research.hpp"
+#include "company/states/rooms.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "games/gameMenuScripts.hpp"
@@ -92,7 +102,7 @@ template <auto Method> void Call(roomScript& room) {
 // ---- The lists
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 using U = Unlocks;
 
 constexpr RoomOption Move(int typ) {

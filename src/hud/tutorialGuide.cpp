@@ -1,5 +1,9 @@
 #include "hud/tutorialGuide.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/messages.hpp"
+#include "company/states/release.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/outline.hpp"
@@ -20,7 +24,7 @@ static const auto known = component<G>()
 
 namespace {
 
-using enum MenuState::Named;
+using namespace MenuState;
 using T = tutorialScript;
 
 // While the studio is being built, a step allows one dialog besides the one that it asks for.

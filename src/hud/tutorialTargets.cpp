@@ -2,6 +2,10 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/messages.hpp"
+#include "company/states/options.hpp"
+#include "company/states/release.hpp"
 #include "games/gameScript.hpp"
 #include "games/homeLanguage.hpp"
 #include "games/newGameScript.hpp"
@@ -20,7 +24,7 @@
 
 namespace {
 
-using enum MenuState::Named;
+using namespace MenuState;
 using T = tutorialScript;
 using Target = tutorialGuide::Target;
 

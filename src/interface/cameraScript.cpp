@@ -1,5 +1,6 @@
 #include "interface/cameraScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
 #include "interface/controlsBridge.hpp"

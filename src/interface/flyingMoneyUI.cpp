@@ -1,5 +1,6 @@
 #include "interface/flyingMoneyUI.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "interface/flyingMoneyScript.hpp"
 #include "interface/overWorld.hpp"
 

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/consoles.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "company/states.hpp"
+#include "company/states/research.hpp"
 #include "engine/draw/picture.hpp"
 #include <string>
 #include <vector>

@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/properties.hpp"
+#include "company/states/refusals.hpp"
 #include "engine/log.hpp"
 #include "engine/store/files.hpp"
 #include "record/record.hpp"

@@ -2,6 +2,7 @@
 #include "company/chance.hpp"
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
@@ -15,7 +16,7 @@ static const auto known = component<C>().data<&C::ID, &C::slot, &C::female, &C::
 
 // People would only be in the way of whoever builds and furnishes.
 static bool HidesStaff(int state) {
-    using enum MenuState::Named;
+    using namespace MenuState;
     constexpr int building[] = {roomCatalogue,  drawingRoom,        placingDoor,
                                 resizingRoom,   placingResizedDoor, furnitureCatalogue,
                                 furnitureItems, placingObject,      movingObject};

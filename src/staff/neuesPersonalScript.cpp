@@ -1,5 +1,6 @@
 #include "staff/neuesPersonalScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/staff.hpp"
 #include "staff/freePersonalScript.hpp"
 #include "staff/looks.hpp"
 

@@ -1,4 +1,5 @@
 #include "company/fromPrefab.hpp"
+#include "company/states/building.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "cornerShop.hpp"
 #include "text/textScript.hpp"
@@ -6,7 +7,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 TEST_F(Building, KnowsWhereFurnitureMayStand) {
     const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}}, -1); // its door is at 10, 7

@@ -1,6 +1,8 @@
 #include "building/walkwaysScript.hpp"
 #include "business/immobilienScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
 #include "contracts/auftragScript.hpp"
 #include "cornerShop.hpp"
 #include "engine/store/preferences.hpp"
@@ -9,7 +11,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 namespace fs = std::filesystem;
 

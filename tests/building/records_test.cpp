@@ -1,10 +1,11 @@
+#include "company/states/refusals.hpp"
 #include "cornerShop.hpp"
 #include "text/textScript.hpp"
 
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 TEST(Studio, ComesBackFromASaveAsItWas) {
     Player player;

@@ -1,4 +1,5 @@
 #include "building/doorScript.hpp"
+#include "company/states/building.hpp"
 #include "cornerShop.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
@@ -11,7 +12,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
     const int64_t money = mS->money;

@@ -1,6 +1,8 @@
 #include "building/construction.hpp"
 #include "business/firm.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/release.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
@@ -12,7 +14,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 void WithdrawAll(const char* tag) {
     for (Object& offer : world().tagged(tag))

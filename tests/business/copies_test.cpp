@@ -1,5 +1,7 @@
 #include "business/firm.hpp"
 #include "company/logicScript.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/refusals.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/offers.hpp"
 #include "hud/gameItem.hpp"
@@ -10,7 +12,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 using Column = std::vector<std::string>;
 
 struct Copies : Firm {

@@ -1,5 +1,6 @@
 #include "business/campaigns.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/contracts.hpp"
 #include "contracts/auftragScript.hpp"
 #include "games/newGameScript.hpp"
 #include "player.hpp"

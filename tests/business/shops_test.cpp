@@ -1,4 +1,8 @@
 #include "business/firm.hpp"
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
+#include "company/states/research.hpp"
 #include "research/engineScript.hpp"
 
 // Engines and licences, bought and given up in the office.
@@ -6,7 +10,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 using Column = std::vector<std::string>;
 
 struct Shops : Firm {

@@ -1,4 +1,6 @@
 #include "company/monatsScript.hpp"
+#include "company/states/messages.hpp"
+#include "company/states/office.hpp"
 #include "games/gameStage.hpp"
 
 namespace {

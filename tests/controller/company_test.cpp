@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/states/refusals.hpp"
 #include "engine/store/files.hpp"
 #include "games/gameScript.hpp"
 #include "interface/menuScript.hpp"

@@ -1,5 +1,6 @@
 #include "building/objectScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/states/rivals.hpp"
 #include "games/gameStage.hpp"
 #include "hud/interfaceScript.hpp"
 #include "market/marketStage.hpp"

@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/states/title.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/menuScript.hpp"

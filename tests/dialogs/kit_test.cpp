@@ -1,4 +1,5 @@
 #include "company/dialogTable.hpp"
+#include "company/states/office.hpp"
 #include "dialogs/ranked.hpp"
 #include "engine/ui/scroll.hpp"
 #include "player.hpp"

@@ -1,3 +1,4 @@
+#include "company/states/office.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"

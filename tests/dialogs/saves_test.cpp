@@ -1,3 +1,6 @@
+#include "company/states/options.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/title.hpp"
 #include "engine/store/files.hpp"
 #include "interface/listScript.hpp"
 #include "player.hpp"
@@ -6,7 +9,7 @@
 
 namespace {
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Slot 0 holds a company, 1 nothing, 2 an old one, 3 a damaged one.
 struct SavePages : testing::Test {

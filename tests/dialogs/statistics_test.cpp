@@ -1,6 +1,9 @@
 #include "company/dialogTable.hpp"
 #include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/release.hpp"
+#include "company/states/statistics.hpp"
 #include "games/newGameScript.hpp"
 #include "market/npcScript.hpp"
 #include "player.hpp"
@@ -11,7 +14,7 @@
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 using Names = std::vector<std::string>;
 
 // The hubs, and all that leads back to one of them.

@@ -1,3 +1,4 @@
+#include "company/states/options.hpp"
 #include "interface/cameraScript.hpp"
 #include "player.hpp"
 

@@ -1,3 +1,4 @@
+#include "company/states/title.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/page.hpp"
 #include "player.hpp"

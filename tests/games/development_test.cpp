@@ -1,3 +1,4 @@
+#include "company/states/release.hpp"
 #include "games/developmentEvents.hpp"
 #include "games/gameStage.hpp"
 

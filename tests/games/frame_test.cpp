@@ -1,4 +1,6 @@
 #include "allocations.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/release.hpp"
 #include "games/gameStage.hpp"
 
 namespace {

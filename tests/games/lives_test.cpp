@@ -1,5 +1,8 @@
 #include "audit.hpp"
 #include "building/construction.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
 #include "development/studios.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameMenuScripts.hpp"
@@ -16,7 +19,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 void SaveAndLoad(RobotPlayer& player, Audit& audit,
                  std::source_location from = std::source_location::current()) {

@@ -1,4 +1,9 @@
 #include "audit.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/development.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
 #include "development/studios.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameMenuScripts.hpp"
@@ -20,7 +25,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 const Main<mainScript> mS_;
 const Main<gameMenuScripts> gmS_;
 

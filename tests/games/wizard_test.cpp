@@ -1,3 +1,9 @@
+#include "company/states/concept.hpp"
+#include "company/states/development.hpp"
+#include "company/states/online.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/research.hpp"
+#include "company/states/statistics.hpp"
 #include "engine/ui/scroll.hpp"
 #include "games/newGameScript.hpp"
 #include "market/platformScript.hpp"
@@ -11,7 +17,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 gameScript& Project() {
     return *Main<newGameScript>()->gS_;

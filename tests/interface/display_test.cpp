@@ -1,3 +1,4 @@
+#include "company/states/office.hpp"
 #include "display.hpp"
 #include "engine/store/files.hpp"
 #include "offscreen.hpp"

@@ -1,3 +1,5 @@
+#include "company/states/contracts.hpp"
+#include "company/states/office.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/uiStage.hpp"
 #include "interface/listHelpers.hpp"

@@ -1,6 +1,8 @@
 // The small things that make a building look alive, and the controls and settings around it.
 #include "building/objectScript.hpp"
 #include "company/constants.hpp"
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/view/colorGrading.hpp"

@@ -1,3 +1,4 @@
+#include "company/states/concept.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
@@ -16,7 +17,7 @@
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 using T = tutorialScript;
 
 struct Pupil : Player {

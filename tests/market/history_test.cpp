@@ -1,3 +1,4 @@
+#include "company/states/concept.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "events/eventScript.hpp"
 #include "games/gameScript.hpp"

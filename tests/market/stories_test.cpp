@@ -1,4 +1,8 @@
 #include "company/fromPrefab.hpp"
+#include "company/states/consoles.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/rivals.hpp"
+#include "company/states/statistics.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
@@ -14,7 +18,7 @@
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 constexpr int workshop = RoomType::console;
 
 void GrowWithAllParts(Player& player) {

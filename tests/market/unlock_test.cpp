@@ -1,3 +1,4 @@
+#include "company/states/messages.hpp"
 #include "events/freischaltungScript.hpp"
 #include "games/gameScript.hpp"
 #include "studio.hpp"

@@ -1,4 +1,6 @@
 #include "company/kinds.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/messages.hpp"
 #include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>

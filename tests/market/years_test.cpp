@@ -1,4 +1,5 @@
 #include "company/monatsScript.hpp"
+#include "company/states/messages.hpp"
 #include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"

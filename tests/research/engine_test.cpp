@@ -1,4 +1,5 @@
 #include "company/fromPrefab.hpp"
+#include "company/states/concept.hpp"
 #include "games/gameScript.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"

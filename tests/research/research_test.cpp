@@ -1,3 +1,5 @@
+#include "company/states/refusals.hpp"
+#include "company/states/research.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"
 #include "research/research.hpp"
@@ -11,7 +13,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 using Items = std::vector<int>;
 const Main<mainScript> mS_;
 

@@ -1,4 +1,9 @@
 #include "building/construction.hpp"
+#include "company/states/consoles.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/options.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/rooms.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "hud/roomOptions.hpp"
@@ -16,7 +21,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 std::string Options(const roomScript& room) {
     std::string words;

@@ -1,4 +1,5 @@
 #include "building/construction.hpp"
+#include "company/states/rooms.hpp"
 #include "development/quality.hpp"
 #include "development/studios.hpp"
 #include "development/updates.hpp"

@@ -1,6 +1,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "company/states/refusals.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/saveWriter.hpp"

@@ -1,3 +1,5 @@
+#include "company/states/office.hpp"
+#include "company/states/staff.hpp"
 #include "engine/view/camera.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
@@ -9,7 +11,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 struct InHand : Staffed {
     InHand() { mS->grabEmployees = mS->grabObjects = true; }

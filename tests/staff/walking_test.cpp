@@ -1,6 +1,7 @@
 #include "building/buildRoomScript.hpp"
 #include "building/furnishing.hpp"
 #include "building/walkwaysScript.hpp"
+#include "company/states/building.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"

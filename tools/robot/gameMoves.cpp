@@ -1,10 +1,11 @@
 #include "robot/gameMoves.hpp"
+#include "company/states/release.hpp"
 #include "games/newGameScript.hpp"
 #include "hud/tutorialGuide.hpp"
 #include "robot/grown.hpp"
 #include "text/textScript.hpp"
 
-using M = MenuState::Named;
+namespace M = MenuState;
 
 void FillWizard(RobotPlayer& player, const Design& design) {
     const gameScript& game = *Main<newGameScript>()->gS_;

@@ -2,6 +2,9 @@
 #include "building/construction.hpp"
 #include "business/campaigns.hpp"
 #include "business/immobilienScript.hpp"
+#include "company/states/consoles.hpp"
+#include "company/states/office.hpp"
+#include "company/states/release.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "development/studios.hpp"
 #include "market/consoleDesign.hpp"
@@ -13,7 +16,7 @@
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 using U = Unlocks;
 using namespace RoomType;
 

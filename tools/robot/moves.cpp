@@ -2,6 +2,7 @@
 #include "building/buildObjectScript.hpp"
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
+#include "company/states/messages.hpp"
 #include "engine/log.hpp"
 #include "engine/ui/press.hpp"
 #include "hud/roomButton.hpp"

@@ -1,4 +1,5 @@
 #include "robot/randomPlayer.hpp"
+#include "company/states/options.hpp"
 #include "engine/ui/slider.hpp"
 #include "engine/ui/textInput.hpp"
 #include "interface/menuScript.hpp"

@@ -1,6 +1,7 @@
 #include "robot/robotPlayer.hpp"
 #include "company/dialogTable.hpp"
 #include "company/logicScript.hpp"
+#include "company/states/messages.hpp"
 #include "display.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/log.hpp"

@@ -1,5 +1,6 @@
 #include "building/buildObjectScript.hpp"
 #include "company/numbers.hpp"
+#include "company/states/building.hpp"
 #include "dialogs/family.hpp"
 #include "events/freischaltungScript.hpp"
 #include "rooms/roomType.hpp"
@@ -161,7 +162,7 @@ private:
     Main<buildObjectScript> boS_;
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 using F = furnitureScript;
 static const auto known = family<F>()
                               .dialog<&F::GUI_BuildObjects, &F::GUI_BuildObjects_Init>({{furnitureCatalogue}})

@@ -2,6 +2,8 @@
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
 #include "business/immobilienScript.hpp"
+#include "company/states/building.hpp"
+#include "company/states/messages.hpp"
 #include "dialogs/family.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
@@ -129,7 +131,7 @@ private:
     Main<buildRoomScript> brS_;
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 using R = roomCatalogueScript;
 static const auto known =
     family<R>()

@@ -1,3 +1,8 @@
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
+#include "company/states/options.hpp"
+#include "company/states/research.hpp"
+#include "company/states/rivals.hpp"
 #include "dialogs/family.hpp"
 #include "market/npcScript.hpp"
 
@@ -36,7 +41,7 @@ private:
     Page GUI_Bank_Objects{MenuState::bank}, GUI_Bankkrott_Objects{MenuState::bankrupt};
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 static const auto known =
     family<bankScript>()
         .dialog<&bankScript::GUI_Bank>(

@@ -1,10 +1,11 @@
 #include "business/campaigns.hpp"
+#include "company/states/contracts.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/gameMenuScripts.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Which campaign a marketing room or a support room runs.
 class campaignScript : public Family {

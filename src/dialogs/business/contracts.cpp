@@ -1,3 +1,4 @@
+#include "company/states/contracts.hpp"
 #include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
@@ -9,7 +10,7 @@
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // What publishers would like the studio to do for them: work, copies, or a whole game.
 class contractScript : public Family {

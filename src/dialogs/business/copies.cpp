@@ -1,8 +1,10 @@
+#include "company/states/contracts.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
 #include "rooms/roomScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The games that the studio sells by itself: having copies made, their price, the stock, and the end of
 // sales.

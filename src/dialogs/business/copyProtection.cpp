@@ -1,3 +1,5 @@
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 
@@ -46,7 +48,7 @@ private:
 };
 
 using S = copyProtectionScript;
-using enum MenuState::Named;
+using namespace MenuState;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_Kopierschutz_erwerben, &S::GUI_Kopierschutz_erwerben_Init>(

@@ -1,3 +1,5 @@
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "market/platformScript.hpp"
@@ -39,7 +41,7 @@ private:
     Ref<platformScript> selectedDevKitScript;
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 static const auto known =
     family<devKitScript>()
         .list<&devKitScript::GUI_DevKit_erwerben_Init>(

@@ -1,8 +1,12 @@
+#include "company/states/concept.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/research.hpp"
+#include "company/states/statistics.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The engines that the studio can buy and those that it has, each with its features, terms and games.
 class engineShopScript : public Family {

@@ -1,7 +1,9 @@
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The right to make so many games of a film, a book or a sport.
 class licenceScript : public Family {

@@ -1,4 +1,5 @@
 #include "business/immobilienScript.hpp"
+#include "company/states/office.hpp"
 #include "dialogs/family.hpp"
 
 // The buildings that the studio can move to.
@@ -39,7 +40,7 @@ private:
     Main<immobilienScript> imS_;
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 using P = propertyScript;
 static const auto known = family<P>()
                               .list<&P::GUI_SelectImmobilie_Init>({{properties}})

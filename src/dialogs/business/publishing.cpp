@@ -1,4 +1,6 @@
 #include "company/monatsScript.hpp"
+#include "company/states/office.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "events/offers.hpp"
 

@@ -1,3 +1,5 @@
+#include "company/states/consoles.hpp"
+#include "company/states/refusals.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
@@ -6,7 +8,7 @@
 #include "rooms/roomScript.hpp"
 #include "text/loadTextFiles.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The button, the picker and the captions of each ConsoleSlot.
 static constexpr struct {

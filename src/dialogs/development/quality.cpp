@@ -1,11 +1,14 @@
 #include "development/quality.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/development.hpp"
+#include "company/states/statistics.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/newGameScript.hpp"
 #include "text/loadTextFiles.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Bug fixing, and reports: having them written and reading them.
 class alphaTestScript : public Family {

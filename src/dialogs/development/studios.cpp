@@ -1,9 +1,10 @@
 #include "development/studios.hpp"
+#include "company/states/development.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The two dialogs of each Studio.
 static constexpr struct {

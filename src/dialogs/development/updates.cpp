@@ -1,10 +1,12 @@
 #include "development/updates.hpp"
 #include "company/numbers.hpp"
+#include "company/states/development.hpp"
+#include "company/states/refusals.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Add-ons, patches and new languages for a game on sale.
 class updateScript : public Family {

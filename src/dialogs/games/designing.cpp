@@ -1,4 +1,6 @@
 #include "dialogs/games/designing.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
 #include "market/platformScript.hpp"
 
 void Designing::ShowCosts() const {

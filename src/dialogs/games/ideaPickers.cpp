@@ -1,6 +1,7 @@
+#include "company/states/concept.hpp"
 #include "dialogs/games/designing.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The choices of the wizard's first page that the studio has to know, and not to buy.
 class ideaPickerScript : public Designing {

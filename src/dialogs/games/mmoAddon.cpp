@@ -1,9 +1,11 @@
+#include "company/states/development.hpp"
+#include "company/states/refusals.hpp"
 #include "development/updates.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/games/designing.hpp"
 #include "rooms/roomScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // An add-on for a subscription game is a game of its own, designed on two pages.
 class mmoAddonScript : public Designing {

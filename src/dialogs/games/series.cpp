@@ -1,4 +1,5 @@
 #include "games/series.hpp"
+#include "company/states/concept.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
@@ -38,7 +39,7 @@ private:
 };
 
 using S = seriesScript;
-using enum MenuState::Named;
+using namespace MenuState;
 static const auto known = family<S>()
                               .menu({{sequelMenu}})
                               .list<&S::GUI_NewGame_SelectVorgaenger_Init>({{pickPredecessor, sequelMenu}})

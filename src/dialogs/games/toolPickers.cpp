@@ -1,9 +1,13 @@
 #include "company/hue.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/research.hpp"
 #include "dialogs/games/designing.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The choices of the wizard among what the studio owns: engines, licences, dev kits and copy protection.
 class toolPickerScript : public Designing {

@@ -1,3 +1,9 @@
+#include "company/states/concept.hpp"
+#include "company/states/development.hpp"
+#include "company/states/office.hpp"
+#include "company/states/online.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/statistics.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/games/designing.hpp"
 #include "games/f2pScript.hpp"
@@ -6,7 +12,7 @@
 #include "text/loadTextFiles.hpp"
 #include "text/placeholders.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 namespace {
 

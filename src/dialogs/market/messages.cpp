@@ -1,3 +1,4 @@
+#include "company/states/messages.hpp"
 #include "dialogs/family.hpp"
 
 // What the world has to tell the player, who only takes note of it.

@@ -1,3 +1,6 @@
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/rivals.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
@@ -5,7 +8,7 @@
 #include "events/messeScript.hpp"
 #include "text/placeholders.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The two great days of the year: the trade fair and the awards night.
 class occasionScript : public Family {

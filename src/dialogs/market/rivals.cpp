@@ -1,9 +1,11 @@
+#include "company/states/rivals.hpp"
+#include "company/states/statistics.hpp"
 #include "dialogs/monthChart.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
 #include "market/npcScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The other studios: buying their shares, and giving orders to those that the player owns whole.
 class rivalScript : public AboutGame {

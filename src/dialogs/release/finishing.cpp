@@ -1,7 +1,9 @@
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "market/publisherScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The game before a discarded sequel may be continued after all, unless another one has been reviewed.
 static void FreePredecessor(const gameScript& sequel) {

@@ -1,3 +1,4 @@
+#include "company/states/online.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
@@ -5,7 +6,7 @@
 #include "games/mmoScript.hpp"
 #include <cmath>
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // How online games earn their money: by the month, or by what players buy in them.
 class onlineScript : public Family {

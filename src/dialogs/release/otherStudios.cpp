@@ -1,8 +1,10 @@
+#include "company/states/office.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "events/offers.hpp"
 #include "market/npcScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // A finished game of another studio, which the player may bring out.
 class otherStudiosScript : public AboutGame {

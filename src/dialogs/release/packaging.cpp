@@ -1,10 +1,12 @@
 #include "company/chance.hpp"
 #include "company/numbers.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "games/box.hpp"
 #include "research/engineScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // A game that the studio sells by itself: when it comes out, what is in the box, and what it costs.
 class packagingScript : public AboutGame {

@@ -1,4 +1,5 @@
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "games/developmentEvents.hpp"
 

@@ -1,7 +1,9 @@
 #include "games/rerelease.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Budget editions and bundles of old games.
 class rereleaseScript : public AboutGame {

@@ -1,4 +1,5 @@
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/box.hpp"
@@ -6,7 +7,7 @@
 #include "market/platformScript.hpp"
 #include "market/publisherScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // What the studio, the press and the market make of a release.
 class reactionScript : public AboutGame {

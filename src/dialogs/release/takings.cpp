@@ -1,10 +1,12 @@
 #include "company/numbers.hpp"
+#include "company/states/release.hpp"
+#include "company/states/statistics.hpp"
 #include "contracts/contract.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "market/publisherScript.hpp"
 #include "research/engineScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // What a game has brought in: one of the studio's, one made to order, and a rival's on the studio's engine.
 class takingsScript : public AboutGame {

@@ -1,9 +1,12 @@
+#include "company/states/office.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/research.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/loadTextFiles.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // Designs an engine of the studio's own, or the next version of one.
 class neueEngineScript : public Family {

@@ -1,3 +1,4 @@
+#include "company/states/research.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "research/trainingScript.hpp"

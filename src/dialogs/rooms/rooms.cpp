@@ -1,5 +1,7 @@
+#include "company/states/rooms.hpp"
 #include "building/construction.hpp"
 #include "building/objectScript.hpp"
+#include "company/states/staff.hpp"
 #include "dialogs/family.hpp"
 #include "games/gameScript.hpp"
 #include "research/engineScript.hpp"
@@ -72,7 +74,7 @@ public:
     }
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 using Q = roomQuestions;
 static const auto known =
     family<Q>()

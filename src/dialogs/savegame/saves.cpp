@@ -1,3 +1,7 @@
+#include "company/states/office.hpp"
+#include "company/states/options.hpp"
+#include "company/states/refusals.hpp"
+#include "company/states/title.hpp"
 #include "dialogs/family.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
@@ -107,7 +111,7 @@ private:
 };
 
 using S = saveDialogScript;
-using enum MenuState::Named;
+using namespace MenuState;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_Save_Game, &S::LoadSlotStrings>({{saveList, options}})

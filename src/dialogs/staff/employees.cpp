@@ -1,4 +1,5 @@
 #include "company/numbers.hpp"
+#include "company/states/staff.hpp"
 #include "dialogs/staff/personRows.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
@@ -206,7 +207,7 @@ private:
     int sortierungGroup = 0, selectedGroup = 1;
 };
 
-using M = MenuState::Named;
+namespace M = MenuState;
 using E = employeesScript;
 static const auto known =
     family<E>()

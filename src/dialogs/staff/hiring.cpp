@@ -1,3 +1,4 @@
+#include "company/states/staff.hpp"
 #include "dialogs/staff/personRows.hpp"
 #include "staff/freePersonalScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
@@ -47,7 +48,7 @@ private:
     Main<neuesPersonalScript> npS_;
 };
 
-using enum MenuState::Named;
+using namespace MenuState;
 using H = hiringScript;
 static const auto known =
     family<H>()

@@ -1,9 +1,10 @@
+#include "company/states/statistics.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/monthChart.hpp"
 #include "dialogs/thingRows.hpp"
 #include <sstream>
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The way to all figures, and those of the company itself: its books, its history and its fans.
 class statistikScript : public Family {

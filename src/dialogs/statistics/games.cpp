@@ -1,9 +1,12 @@
+#include "company/states/concept.hpp"
+#include "company/states/release.hpp"
+#include "company/states/statistics.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "games/newGameScript.hpp"
 #include "games/rerelease.hpp"
 #include "market/npcScript.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 namespace {
 

@@ -1,9 +1,10 @@
+#include "company/states/statistics.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
 #include "market/consoleDesign.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 // The platforms and publishers of the world, and how the studio's own machines have done among them.
 class marketStatisticsScript : public Family {

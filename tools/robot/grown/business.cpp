@@ -1,4 +1,9 @@
 #include "company/monatsScript.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/office.hpp"
+#include "company/states/release.hpp"
+#include "company/states/research.hpp"
+#include "company/states/rooms.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "engine/view/camera.hpp"
 #include "market/platformScript.hpp"
@@ -8,7 +13,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 // Plays on until a list has something to offer, and leaves it open.
 void AwaitOffers(RobotPlayer& player, const InRoom& room, const std::vector<std::string>& presses) {

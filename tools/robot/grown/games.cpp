@@ -1,3 +1,9 @@
+#include "company/states/concept.hpp"
+#include "company/states/contracts.hpp"
+#include "company/states/development.hpp"
+#include "company/states/online.hpp"
+#include "company/states/release.hpp"
+#include "company/states/rooms.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "robot/gameMoves.hpp"
@@ -6,7 +12,7 @@
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 gameScript& Finished(RobotPlayer& player, const Design& design) {
     gameScript& game = StartGame(player, RoomOf(development), design);

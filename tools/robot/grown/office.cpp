@@ -1,6 +1,7 @@
+#include "company/states/office.hpp"
 #include "robot/grown.hpp"
 
-using enum MenuState::Named;
+using namespace MenuState;
 
 static const Stage borrows(Stage::credit, [](RobotPlayer& player) {
     player.press("BANK");

@@ -1,11 +1,15 @@
 #include "building/objectScript.hpp"
+#include "company/states/building.hpp"
+#include "company/states/office.hpp"
+#include "company/states/rooms.hpp"
+#include "company/states/staff.hpp"
 #include "robot/grown.hpp"
 #include "staff/characterScript.hpp"
 
 namespace {
 
 using namespace RoomType;
-using M = MenuState::Named;
+namespace M = MenuState;
 
 // Every kind of room, and three for development, in rows with corridors between them.
 const Stage builds(Stage::rooms, [](RobotPlayer& player) {

@@ -1,3 +1,8 @@
+#include "company/states/consoles.hpp"
+#include "company/states/messages.hpp"
+#include "company/states/release.hpp"
+#include "company/states/rivals.hpp"
+#include "company/states/statistics.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "market/consoleDesign.hpp"
 #include "robot/gameMoves.hpp"
@@ -6,7 +11,7 @@
 
 namespace {
 
-using M = MenuState::Named;
+namespace M = MenuState;
 constexpr int workshop = RoomType::console;
 
 // A console on the market, and all parts for a handheld.

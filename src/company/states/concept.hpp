@@ -1,0 +1,26 @@
+#pragma once
+#include "company/states.hpp"
+
+// The concept of a game.
+STATE(wizardIdea, 3)
+STATE(wizardPlatforms, 8)
+STATE(wizardConcept, 10)
+STATE(wizardFocus, 13)
+STATE(wizardFeatures, 34)
+STATE(pickTopic, 4)
+STATE(pickSubtopic, 312)
+STATE(pickGenre, 5)
+STATE(pickSubgenre, 6)
+STATE(pickEngine, 7)
+STATE(pickPlatform, 9)
+STATE(pickLicence, 11)
+STATE(pickCopyProtection, 12)
+STATE(pickGameType, 90)
+STATE(pickGameSize, 131)
+STATE(pickTargetGroup, 283)
+STATE(takeLicenceName, 167)
+STATE(sequelMenu, 333)
+STATE(pickPredecessor, 41)
+STATE(pickRemaster, 334)
+STATE(changePlatforms, 299)
+STATE(pickChangedPlatform, 300)

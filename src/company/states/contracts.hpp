@@ -1,0 +1,26 @@
+#pragma once
+#include "company/states.hpp"
+
+// Contracts, copies and campaigns.
+STATE(contractMenu, 294)
+STATE(contractWork, 42)
+STATE(acceptContractWork, 43)
+STATE(contractPenalty, 83)
+STATE(contractGames, 295)
+STATE(acceptContractGame, 296)
+STATE(productionContracts, 159)
+STATE(acceptProductionContract, 160)
+STATE(productionPenalty, 161)
+STATE(productionGames, 51)
+STATE(productionAmount, 75)
+STATE(priceGames, 52)
+STATE(stockGames, 73)
+STATE(sellStock, 74)
+STATE(withdrawGames, 84)
+STATE(withdrawGame, 85)
+STATE(marketingMenu, 285)
+STATE(gameCampaigns, 65)
+STATE(campaignGames, 66)
+STATE(consoleCampaigns, 286)
+STATE(campaignConsoles, 287)
+STATE(fanCampaigns, 53)

@@ -1,0 +1,26 @@
+#pragma once
+#include "company/states.hpp"
+
+// Research, engines and training.
+STATE(researchGenres, 25)
+STATE(researchTopics, 26)
+STATE(researchFeatures, 27)
+STATE(researchMisc, 136)
+STATE(researchConsoleParts, 261)
+STATE(engineMenu, 183)
+STATE(engineUpdates, 184)
+STATE(engineWizard, 219)
+STATE(engineGenre, 220)
+STATE(engineFeatures, 221)
+STATE(ownEngines, 62)
+STATE(engineSettings, 218)
+STATE(engineMarket, 68)
+STATE(engineMarketFromWizard, 328)
+STATE(engineOffer, 69)
+STATE(engineOfferFromWizard, 329)
+STATE(ownEngine, 81)
+STATE(deleteEngine, 82)
+STATE(engineOfferGames, 303)
+STATE(ownEngineGames, 304)
+STATE(engineGamesFromWizard, 330)
+STATE(training, 59)
