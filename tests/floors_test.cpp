@@ -42,7 +42,6 @@ TEST(Floors, IncludesPointDown) {
         for (std::string line; entry.is_regular_file() && std::getline(code, line);) {
             if (!line.starts_with(include)) continue;
             const std::string header = line.substr(include.size(), line.rfind('"') - include.size());
-            if (*file.begin() == "rooms") continue; // Waits for one kind of job
             EXPECT_LE(FloorOf(header), FloorOf(file)) << file << " includes " << header;
         }
     }

@@ -119,7 +119,7 @@ void SetAllDoors() {
     auto keepFree = [](glm::ivec2 cell) {
         if (CodeAt(cell) == MapGrid::free) SetCode(cell, MapGrid::door);
     };
-    for (const roomScript& room : world().tagged<roomScript>("Room")) {
+    for (const roomScript& room : Rooms()) {
         if (!room.placed || DoorOf(room) == noDoor) continue;
         SetCode(DoorOf(room), MapGrid::door);
         keepFree(DoorOf(room) + CellsOf(room).outwards(DoorOf(room)));

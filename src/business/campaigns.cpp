@@ -3,6 +3,7 @@
 #include "company/numbers.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
+#include "games/gameTask.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/placeholders.hpp"
@@ -24,15 +25,15 @@ float& Advertised::Hype() const {
     return game ? game->marketing : console->marketing;
 }
 
-class aktivMarketingScript : public RoomTask {
+class aktivMarketingScript : public GameTask {
 public:
-    aktivMarketingScript() : RoomTask(&RoomJobs::marketingID) {}
+    aktivMarketingScript() : GameTask(&RoomJobs::marketingID) {}
 
     int typ = 0;
     int konsoleID = 0;    // in place of a game
     bool maxHype = false; // it repeats only until the hype is full
 
-    std::string_view Title() const override { return Target() ? std::string_view(Target().Name()) : ""; }
+    std::string Title() const override { return Target() ? Target().Name() : ""; }
     Picture Icon() const override { return marketingScript::Icon(typ); }
     bool ShowsRepeat() const override { return automatic && Game(); }
 
@@ -41,7 +42,7 @@ private:
         return {Game(), konsoleID > 0 ? world().find<platformScript>("PLATFORM_", konsoleID) : nullptr};
     }
 
-    int Refund() const override { return markS_->marketing_preis[typ]; }
+    int64_t Refund() const override { return markS_->marketing_preis[typ]; }
     bool Pointless() const override { return !Target() || (Game() && Game()->verkaufEnde); }
 
     void Complete() override {
@@ -85,7 +86,7 @@ bool marketingScript::IsNeedless(const Advertised& target, bool repeat, bool max
 void marketingScript::SetMarketing(int roomID, Advertised target, int kind, bool repeat, bool maxHype) const {
     if (IsNeedless(target, repeat, maxHype)) return;
     Main<mainScript>()->AddMoney(AusgabenMarketing, marketing_preis[kind]);
-    Advert& task = RoomTask::Start<Advert>(roomID, target.game ? target.game->ID : 0);
+    Advert& task = GameTask::Start<Advert>(roomID, target.game ? target.game->ID : 0);
     task.konsoleID = target.game ? 0 : target.console->ID;
     task.typ = kind;
     task.punkteMax = marketing_needpoints[kind];
@@ -101,15 +102,15 @@ public:
 
     int typ = 0;
 
-    std::string_view Title() const override { return tS_->fanAktion[typ]; }
+    std::string Title() const override { return tS_->fanAktion[typ]; }
     Picture Icon() const override { return supportScript::Icon(typ); }
-    void Work(float amount) override {
+    void Work(int, float amount) override {
         mS_->fans = Whole(double(mS_->fans) + amount);
         Entwicklung(amount);
     }
 
 private:
-    int Refund() const override { return supS_->fanaktion_preis[typ]; }
+    int64_t Refund() const override { return supS_->fanaktion_preis[typ]; }
     void Complete() override {
         Announce(Labelled(tS_->text[173], tS_->fanAktion[typ]));
         if (automatic && mS_->money >= supS_->fanaktion_preis[typ]) supS_->SetFanAktion(roomID, typ, true);

@@ -11,6 +11,7 @@
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "rooms/roomTask.hpp"
 #include "savegame/saveScript.hpp"
 
 using I = immobilienScript;
@@ -91,14 +92,12 @@ bool immobilienScript::HandOver() {
     changes.Set(mS_->mitarbeiterBeschwerdeTimer, 0.f);
     changes.Set(mS_->mitarbeiterBeschwerdeID, 0);
 
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         if (room.ID != roomScript::bossOffice) changes.LeaveOut(room.object());
     for (Object& piece : world().tagged("Object"))
         changes.LeaveOut(piece);
-    for (const JobKind& kind : JobKinds())
-        if (!kind.tag.empty())
-            for (Object& task : world().tagged(kind.tag))
-                changes.LeaveOut(task);
+    for (const RoomTask* task : RoomTask::All())
+        changes.LeaveOut(task->object());
     LeaveOutAccepted<auftragScript>("Auftrag", changes);
     LeaveOutAccepted<produktionsAuftragScript>("Produktionsauftrag", changes);
 

@@ -25,12 +25,15 @@ public:
 
     void step(float seconds) override {
         const Ref<roomScript> room = oS_->rS_;
-        const bool hasJob = room && (room->pgS_ || room->paS_);
+        const bool hasJob = room && room->typ == RoomType::production && room->job;
         oS_->playAnim = false;
         if (room && !room->pause && mS_->menuState == MenuState::none) {
-            if (room->pgS_) Produziere_Games(*room, seconds);
-            if (room->paS_) WorkOnProduktionsAuftrag(*room->paS_, seconds);
-            if (!hasJob) oS_->arbeitsfortschritt = 0;
+            if (!hasJob)
+                oS_->arbeitsfortschritt = 0;
+            else if (const auto game = room->JobAs<gameScript>())
+                Produziere_Games(*game, *room, seconds);
+            else
+                WorkOnProduktionsAuftrag(*room->JobAs<produktionsAuftragScript>(), seconds);
         }
         Animate(oS_->playAnim && mS_->gameSpeed > 0 && !mS_->disableObjectAnimation);
         const bool shown =
@@ -58,8 +61,7 @@ private:
         return true;
     }
 
-    void Produziere_Games(roomScript& room, float seconds) {
-        gameScript& game = *room.pgS_;
+    void Produziere_Games(gameScript& game, roomScript& room, float seconds) {
         const bool free = game.typ == GameType::f2p; // since it stopped being a subscription game
         if (game.verkaufEnde || free) return room.EndProduction();
         if (room.nachproduzieren && room.produziert >= room.produktionsMenge && game.lagerbestand > 0) return;

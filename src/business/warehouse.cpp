@@ -7,14 +7,14 @@ void logicScript::SetGamesToLager() {
     int64_t stock = 0;
     for (const gameScript& game : scriptGames)
         if (game.playerGame) stock += std::max(game.lagerbestand, 0);
-    for (roomScript& room : scriptRooms)
+    for (roomScript& room : Rooms())
         if (room.typ == RoomType::warehouse) room.lagerplatzVerbraucht = 0;
     PutOnShelves(stock);
 }
 
 // The warehouses fill in the order of the rooms; what doesn't fit stays where it is made.
 void logicScript::PutOnShelves(int64_t copies) {
-    for (roomScript& room : scriptRooms) {
+    for (roomScript& room : Rooms()) {
         if (room.typ != RoomType::warehouse) continue;
         const int stored = int(std::min<int64_t>(copies, room.lagerplatz - room.lagerplatzVerbraucht));
         room.lagerplatzVerbraucht += stored;
@@ -24,21 +24,19 @@ void logicScript::PutOnShelves(int64_t copies) {
 
 int logicScript::GetRestlicherLagerplatz() const {
     int free = 0;
-    for (const roomScript& room : scriptRooms)
+    for (const roomScript& room : Rooms())
         if (room.typ == RoomType::warehouse) free += room.lagerplatz - room.lagerplatzVerbraucht;
     return free;
 }
 
 void logicScript::RemoveAllAbos() {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         room.serverVerbraucht = 0;
 }
 
 float logicScript::VerteileAbos(int abos) {
-    const bool servers = std::any_of(scriptRooms.begin(), scriptRooms.end(),
-                                     [](const roomScript& room) { return room.typ == RoomType::server; });
-    if (!servers) return float(abos) * 0.33f;
-    for (roomScript& room : scriptRooms) {
+    if (CountRooms(RoomType::server) == 0) return float(abos) * 0.33f;
+    for (roomScript& room : Rooms()) {
         if (room.serverkapazitaet < 1 || room.serverOffline) continue;
         const int hosted = std::min(abos, room.serverkapazitaet - room.serverVerbraucht);
         room.serverVerbraucht += hosted;

@@ -29,7 +29,6 @@ public:
     void CreateArrays();
     void CountAnew(); // what no save holds, after loading
     Registry<gameScript> scriptGames{nullptr};
-    Registry<roomScript> scriptRooms{nullptr};
     Registry<characterScript> scriptChars{nullptr};
     Registry<objectScript> scriptObjects{nullptr};
     Registry<platformScript> scriptPlatforms{nullptr};

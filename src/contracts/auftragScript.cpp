@@ -6,7 +6,7 @@
 #include "company/states/contracts.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
-#include "rooms/roomScript.hpp"
+#include "rooms/jobStatus.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
@@ -61,7 +61,12 @@ void auftragScript::Entwicklung(float speed) {
     if (auftragspunkte < auftragspunkteMax) return;
     fertig = true;
     mS_->AddMoney(UmsatzAuftrag, gehalt);
-    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->auftragID = -1;
+    LeaveRoom();
+}
+
+void auftragScript::Describe(JobStatus& status) const {
+    status.Show(mS_->bmpSprites[80], Main<textScript>()->auftragsarbeit[typ], GetFortschritt(), automatic);
+    ShowDeadline(status);
 }
 
 void auftragScript::DrawTerms() {

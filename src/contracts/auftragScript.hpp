@@ -2,7 +2,7 @@
 #include "contracts/contract.hpp"
 
 // Contract work: an offer, or the job of a development room. Found as "AUFTRAG_" + ID with the tag "Auftrag".
-class auftragScript : public Component, public Contract {
+class auftragScript : public Contract {
 public:
     static constexpr size_t prefab = 5;
 
@@ -12,6 +12,8 @@ public:
     int auftraggeberID = -1; // the publisher who pays
 
     void Entwicklung(float speed); // a work point
+    void Work(int, float amount) override { Entwicklung(amount); }
+    void Describe(JobStatus& status) const override;
 
     void start() override;
     void step(float seconds) override;

@@ -3,7 +3,11 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "contracts/produktionScript.hpp"
+#include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/figures.hpp"
+#include "text/placeholders.hpp"
+#include "text/textScript.hpp"
 #include <algorithm>
 
 static constexpr float fameAtStake = 0.25f;
@@ -26,13 +30,14 @@ void Contract::Accept(int room, bool followOn) {
     if (!place) return;
     roomID = room;
     automatic = followOn;
-    (*place).*slot_ = ID;
+    (*place).*kind().slot = ID;
     place->LinkJobs();
     Main<monatsScript>()->CalcAmountAuftraege();
 }
 
-void Contract::GiveUp() {
+void Contract::Cancel() {
     Fine();
+    LeaveRoom();
     roomID = -1;
     auftragspunkte = 0;
     DrawWeeks();
@@ -56,16 +61,14 @@ bool Contract::Settle() {
 }
 
 void Contract::Deliver() {
-    const Ref<roomScript> place = world().find<roomScript>("ROOM_", roomID);
-    if (!place) return;
+    if (!Room()) return;
     mS_->PlaySound("SoundFanfare");
     Complete();
     AddFame(fameAtStake);
 
     // A project that was waiting for a room may have been quicker.
-    int& slot = (*place).*slot_;
-    if (slot == ID) slot = -1;
-    if (!automatic || place->IsOnWork()) return;
+    LeaveRoom();
+    if (!automatic || Room()->IsOnWork()) return;
     if (Contract* next = NextOffer()) next->Accept(roomID, true);
 }
 
@@ -73,6 +76,11 @@ void Contract::Fail() const {
     Fine();
     mS_->PlaySound("SoundGameRemove");
     AddFame(-fameAtStake);
+}
+
+void Contract::ShowDeadline(JobStatus& status) const {
+    status.stage = Labelled(Main<textScript>()->text[227], Weeks(wochen));
+    status.late = wochen < 0;
 }
 
 int Contract::GetGehalt(const PayRates& rates) const {

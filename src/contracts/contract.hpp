@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/scene/world.hpp"
-#include "rooms/roomJobs.hpp"
+#include "rooms/job.hpp"
 #include <array>
 #include <string>
 
@@ -11,26 +10,26 @@ int PayByReputation(int pay);
 void AddFame(float change);
 
 // What contract work and orders for copies have in common: a publisher pays for so much in so many weeks.
-struct Contract {
-    virtual ~Contract() = default;
-
-    int ID = 0;      // 0: its terms aren't drawn yet
-    int roomID = -1; // the room that does it; -1: an offer that nobody has taken
+// Without an ID its terms aren't drawn yet; without a room it is an offer that nobody has taken.
+class Contract : public Job {
+public:
     std::string auftraggeber;
     int gehalt = 0, strafe = 0;                    // pay, and what it costs to be late
     int auftragspunkteMax = 0, auftragspunkte = 0; // work or copies, needed and done
     int wochen = 0;                                // left; below 0 it is late
     bool fertig = false;
-    bool automatic = false; // the room takes the next offer by itself
 
     float GetFortschritt() const; // percent
     bool IsOffer() const { return ID != 0 && roomID == -1; }
     void Accept(int room, bool followOn); // it stays on offer if there is no such room
-    void GiveUp();                        // costs the penalty, and it is on offer again
+    void Cancel() override;               // costs the penalty, and it is on offer again
+    bool NeedsWork() const override { return !fertig; }
 
 protected:
     // Its slot in a room, and the notice of its penalty.
-    Contract(JobSlot slot, int penaltyState) : slot_(slot), penaltyState_(penaltyState) {}
+    Contract(JobSlot slot, int penaltyState) : Job(slot), penaltyState_(penaltyState) {}
+
+    void ShowDeadline(JobStatus& status) const;
 
     // A frame. `Complete` runs once it is done; true when it is over, one way or the other.
     bool Settle();
@@ -56,6 +55,5 @@ private:
     void Fail() const;
     void Fine() const;
 
-    JobSlot slot_;
     int penaltyState_;
 };

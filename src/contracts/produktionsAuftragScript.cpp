@@ -5,6 +5,7 @@
 #include "company/states/contracts.hpp"
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
+#include "rooms/jobStatus.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
@@ -56,6 +57,12 @@ void produktionsAuftragScript::DrawTerms() {
     if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher"))
         auftraggeber = client->publisherName;
     DrawWeeks();
+}
+
+void produktionsAuftragScript::Describe(JobStatus& status) const {
+    status.Show(mS_->bmpSprites[153], auftraggeber, 0, automatic);
+    status.ShowFilling(auftragspunkte, auftragspunkteMax);
+    ShowDeadline(status);
 }
 
 void produktionsAuftragScript::Complete() {

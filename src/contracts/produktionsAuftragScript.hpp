@@ -3,11 +3,12 @@
 
 // An order for copies of a publisher's game: an offer, or the job of a production room. Found as "PAUFTRAG_"
 // + ID with the tag "Produktionsauftrag".
-class produktionsAuftragScript : public Component, public Contract {
+class produktionsAuftragScript : public Contract {
 public:
     static constexpr size_t prefab = 16;
 
     produktionsAuftragScript();
+    void Describe(JobStatus& status) const override;
 
     void start() override;
     void step(float seconds) override;

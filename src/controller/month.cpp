@@ -40,7 +40,7 @@ void monatsScript::Instandhaltung() {
     mS_->PlaySound("SoundCoin");
     for (objectScript& object : world().tagged<objectScript>("Object"))
         object.Monatskosten_Objekte();
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         room.Monatskosten_Room();
 }
 

@@ -11,19 +11,18 @@
 
 void logicScript::CreateArrays() {
     scriptGames = world().tagged<gameScript>("Game");
-    scriptRooms = world().tagged<roomScript>("Room");
     scriptChars = world().tagged<characterScript>("Character");
     scriptObjects = world().tagged<objectScript>("Object");
     scriptPlatforms = world().tagged<platformScript>("Platform");
 
     mS_->showRoomOptions = false;
-    for (const roomScript& room : scriptRooms)
+    for (const roomScript& room : Rooms())
         mS_->showRoomOptions |= room.showOptions;
 }
 
 void logicScript::CountAnew() {
     CreateArrays();
-    for (roomScript& room : scriptRooms)
+    for (roomScript& room : Rooms())
         room.CountCapacities();
     UpdateMarketshares();
     CalcKonkurrenz();
@@ -72,7 +71,7 @@ Ref<engineScript> logicScript::FindEngine(int id) const {
 }
 
 int logicScript::GetAmountRooms() const {
-    return int(world().tagged("Room").size());
+    return int(Rooms().size());
 }
 
 int logicScript::GetAmountPersonal() const {
@@ -111,8 +110,7 @@ float logicScript::GetObjectAmountBool(std::string_view flag) const {
 }
 
 bool logicScript::ExistAnChefbuero() const {
-    return std::any_of(scriptRooms.begin(), scriptRooms.end(),
-                       [](const roomScript& room) { return room.typ == RoomType::office; });
+    return CountRooms(RoomType::office) > 0;
 }
 
 bool logicScript::CheckIsEngineInUse(int engineID) const {

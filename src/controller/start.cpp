@@ -48,7 +48,7 @@ void mainScript::start() {
 
 // The first view of a large building shows its entrance; a company may have settled elsewhere.
 static void LookAtRooms() {
-    const auto& rooms = Main<logicScript>()->scriptRooms;
+    const auto rooms = Rooms();
     glm::vec3 middle{0};
     for (const roomScript& room : rooms)
         middle += room.Centre() / float(rooms.size());

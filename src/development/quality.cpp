@@ -2,22 +2,23 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/gameScript.hpp"
+#include "games/gameTask.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/figures.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 // Bug fixing has no goal: while a game is in development, new bugs keep coming.
-class aktiveAlphaTestScript : public RoomTask {
+class aktiveAlphaTestScript : public GameTask {
 public:
-    aktiveAlphaTestScript() : RoomTask(&RoomJobs::alphaID) {}
+    aktiveAlphaTestScript() : GameTask(&RoomJobs::alphaID) {}
 
     Picture Icon() const override { return mS_->bmpSprites[48]; }
     std::string Remark() const override {
         return Game() ? Labelled(tS_->text[355], Amount(int64_t(RoundEven(Game()->pointsBugs)))) : "";
     }
     bool NeedsWork() const override { return Game() && Game()->pointsBugs > 0; }
-    void Work(float amount) override {
+    void Work(int, float amount) override {
         Game()->pointsBugs = std::max(Game()->pointsBugs - float(RoundEven(amount)), 0.f);
     }
 
@@ -29,12 +30,12 @@ private:
     void Complete() override { Announce(542, tS_->text[356], tS_->text[355], Title()); }
 };
 
-class aktiveSpielberichtScript : public RoomTask {
+class aktiveSpielberichtScript : public GameTask {
 public:
-    aktiveSpielberichtScript() : RoomTask(&RoomJobs::spielberichtID) {}
+    aktiveSpielberichtScript() : GameTask(&RoomJobs::spielberichtID) {}
 
     Picture Icon() const override { return mS_->bmpSprites[219]; }
-    void Work(float) override { Entwicklung(1); }
+    void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
@@ -60,7 +61,7 @@ static const auto savedReports = taskRecords<Report>("spielbericht_", "punkte")
                                      .later();
 
 void SetAlphaTest(int roomID, const gameScript& game) {
-    RoomTask::Start<Test>(roomID, game.ID);
+    GameTask::Start<Test>(roomID, game.ID);
 }
 
 bool MayHaveReport(const gameScript& game) {
@@ -70,11 +71,11 @@ bool MayHaveReport(const gameScript& game) {
 
 bool LacksReport(const gameScript& game) {
     return MayHaveReport(game) && !game.hasSpielbericht &&
-           !RoomTask::AnyFor(&RoomJobs::spielberichtID, game.ID);
+           !GameTask::AnyFor(&RoomJobs::spielberichtID, game.ID);
 }
 
 void SetSpielbericht(int roomID, const gameScript& game, bool automatic) {
-    Report& task = RoomTask::Start<Report>(roomID, game.ID);
+    Report& task = GameTask::Start<Report>(roomID, game.ID);
     task.punkteMax = game.AmountFeatures() * 5;
     task.automatic = automatic;
 }

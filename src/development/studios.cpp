@@ -1,5 +1,6 @@
 #include "development/studios.hpp"
 #include "company/mainScript.hpp"
+#include "games/gameTask.hpp"
 #include "rooms/savedTask.hpp"
 
 static const auto known = component<studioScript>().data<&studioScript::preisImp, &studioScript::stars>();
@@ -14,24 +15,25 @@ constexpr std::array<Studio, 4> studios = {{
 }};
 
 // One improvement of a game, and those that follow it in the same room.
-class Improvement : public RoomTask {
+class Improvement : public GameTask {
 public:
     int typ = 0;
     Studio::Slots check{}; // still to do after this one
 
     Picture Icon() const override { return studio_->Icon(typ); }
     int WorkBonus() const override { return Main<studioScript>()->stars[studio_->Number()][typ]; }
-    void Work(float amount) override {
+    void Work(int, float amount) override {
         if (Game()) *Game().*studio_->points += amount;
         Entwicklung(1);
     }
 
 protected:
-    explicit Improvement(const Studio& studio) : RoomTask(studio.job), studio_(&studio) {}
+    explicit Improvement(const Studio& studio) : GameTask(studio.job), studio_(&studio) {}
 
 private:
     bool Pointless() const override {
-        return !Done() && (Game()->veroeffentlicht || (*Game().*studio_->done)[typ]);
+        return GameTask::Pointless() ||
+               (!Done() && (Game()->veroeffentlicht || (*Game().*studio_->done)[typ]));
     }
     void Complete() override {
         (*Game().*studio_->done)[typ] = true;
@@ -66,7 +68,7 @@ template <class Task> Begin Declare(const std::string& prefix) {
                               .template fields<&Task::gameID, Within{&Task::typ, 0, Studio::slots - 1}>()
                               .template fields<&Task::check>();
     if (std::is_same_v<Task, aktiveMotionCapture>) std::move(saved).later(); // it once had no queue
-    return [](int roomID, int gameID) -> Improvement& { return RoomTask::Start<Task>(roomID, gameID); };
+    return [](int roomID, int gameID) -> Improvement& { return GameTask::Start<Task>(roomID, gameID); };
 }
 
 const Begin begins[] = {Declare<aktiveGameplayScript>("gameplay_"), Declare<aktiveSoundScript>("sound_"),

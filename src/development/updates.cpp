@@ -1,6 +1,7 @@
 #include "development/updates.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "games/gameTask.hpp"
 #include "games/homeLanguage.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/textScript.hpp"
@@ -11,14 +12,14 @@ bool MayBeUpdated(const gameScript& game) {
 
 // ---- Add-ons
 
-class addonScript : public RoomTask, public Addon {
+class addonScript : public GameTask, public Addon {
 public:
-    addonScript() : RoomTask(&RoomJobs::addonID) {}
+    addonScript() : GameTask(&RoomJobs::addonID) {}
 
     int umfang = 0;
     std::string gameName;
 
-    std::string_view Title() const override { return gameName; }
+    std::string Title() const override { return gameName; }
     Picture Icon() const override { return mS_->bmpSprites[171]; }
 
 private:
@@ -84,7 +85,7 @@ float Addon::BugsFixed(const gameScript& game) const {
 
 void Addon::Start(int roomID, gameScript& game) const {
     game.PayWork(Price(game));
-    addonScript& task = RoomTask::Start<addonScript>(roomID, game.ID);
+    addonScript& task = GameTask::Start<addonScript>(roomID, game.ID);
     task.inhalt = inhalt;
     task.umfang = Umfang();
     task.gameName = game.gameName;
@@ -93,12 +94,12 @@ void Addon::Start(int roomID, gameScript& game) const {
 
 // ---- Patches
 
-class aktivePatchScript : public RoomTask, public Patch {
+class aktivePatchScript : public GameTask, public Patch {
 public:
-    aktivePatchScript() : RoomTask(&RoomJobs::patchID) {}
+    aktivePatchScript() : GameTask(&RoomJobs::patchID) {}
 
     Picture Icon() const override { return mS_->bmpSprites[163]; }
-    void Work(float) override { Entwicklung(1); }
+    void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
@@ -124,19 +125,19 @@ int Patch::BugsFixed(const gameScript& game) const {
 // A patch is the studio's own fault, and doesn't count among the game's costs.
 void Patch::Start(int roomID, const gameScript& game) const {
     Main<mainScript>()->AddMoney(AusgabenEntwicklung, Price(game));
-    aktivePatchScript& task = RoomTask::Start<aktivePatchScript>(roomID, game.ID);
+    aktivePatchScript& task = GameTask::Start<aktivePatchScript>(roomID, game.ID);
     task.patchProzente = patchProzente;
     task.punkteMax = std::max(Whole(ShareOfBugs(game, patchProzente) / 2), 0);
 }
 
 // ---- Languages
 
-class aktiveLokalisierungScript : public RoomTask, public Localisation {
+class aktiveLokalisierungScript : public GameTask, public Localisation {
 public:
-    aktiveLokalisierungScript() : RoomTask(&RoomJobs::lokalisierungID) {}
+    aktiveLokalisierungScript() : GameTask(&RoomJobs::lokalisierungID) {}
 
     Picture Icon() const override { return mS_->bmpSprites[221]; }
-    void Work(float) override { Entwicklung(1); }
+    void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
@@ -162,7 +163,7 @@ int Localisation::CalcLokalisierungCosts() const {
 
 void Localisation::Start(int roomID, gameScript& game) const {
     game.PayWork(CalcLokalisierungCosts());
-    auto& task = RoomTask::Start<aktiveLokalisierungScript>(roomID, game.ID);
+    auto& task = GameTask::Start<aktiveLokalisierungScript>(roomID, game.ID);
     task.sprache = sprache;
     task.punkteMax = game.AmountFeatures() * Count() + 20;
 }

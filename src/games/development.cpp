@@ -3,9 +3,11 @@
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
 #include "games/developmentEvents.hpp"
+#include "games/gameTask.hpp"
 #include "market/platformScript.hpp"
+#include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
-#include "rooms/roomTask.hpp"
+#include "text/textScript.hpp"
 #include <algorithm>
 
 // A game in development, feature by feature.
@@ -71,7 +73,7 @@ void gameScript::GameFertigStellen() {
 }
 
 bool gameScript::CheckBugfixing() const {
-    return pointsBugs > 0 && RoomTask::AnyFor(&RoomJobs::alphaID, ID);
+    return pointsBugs > 0 && GameTask::AnyFor(&RoomJobs::alphaID, ID);
 }
 
 void gameScript::PayWork(int64_t price) {
@@ -80,11 +82,42 @@ void gameScript::PayWork(int64_t price) {
 }
 
 void gameScript::RemoveFromRoom() {
-    for (roomScript& room : world().tagged<roomScript>("Room")) {
+    for (roomScript& room : Rooms()) {
         if (room.workID != ID) continue;
         room.workID = -1;
-        room.gS_ = nullptr;
+        room.LinkJobs();
     }
+}
+
+// ---- As the job of a room
+
+Ref<gameScript> gameScript::Game() const {
+    return object().get<gameScript>();
+}
+
+int64_t gameScript::Refund() const {
+    return std::max(devKosten - devKosten / 100 * GetFortschritt(), 0);
+}
+
+void gameScript::Work(int kind, float amount) {
+    constexpr float gameScript::*points[] = {&gameScript::pointsBugs, &gameScript::pointsGameplay,
+                                             &gameScript::pointsGrafik, &gameScript::pointsSound,
+                                             &gameScript::pointsTechnik};
+    this->*points[kind] += amount;
+    if (kind == WorkPointKind::bugs) pointsBugs = float(RoundEven(pointsBugs));
+}
+
+void gameScript::Describe(JobStatus& status) const {
+    status.Show(mS_->spriteGenres[maingenre], gameName, float(GetFortschritt()));
+    status.counts = {pointsGameplay, pointsGrafik, pointsSound, pointsTechnik, pointsBugs};
+    if (auftrag)
+        status.weeks = auftrag_wochen;
+    else
+        status.marketing = marketing;
+    status.releases = fertig;
+    if (mmoAddon && !fertig) return;
+    status.stage = fertig ? tS_->text[84] : tS_->features[aktFeature];
+    status.stageShare = fertig ? 1 : needPoints > 0 ? aktFortschritt / needPoints : 0;
 }
 
 void gameScript::RandomEvent() {

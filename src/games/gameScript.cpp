@@ -30,7 +30,7 @@ void gameScript::step(float seconds) {
     // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
     if (playerGame) CreatePanelItem();
     if (!veroeffentlicht) {
-        if (playerGame && npcID == -1 && roomID == -1) ClaimRoom();
+        if (playerGame && npcID == -1 && roomID == -1) FindRoom(RoomType::development);
         if (fertig && !warteAufAbschluss && AnnounceFinished()) return;
     } else if (!review) {
         review = true;
@@ -51,14 +51,6 @@ void gameScript::step(float seconds) {
 void gameScript::OpenDialog(int state) {
     gmS_->selGameS_ = *this;
     mS_->menuState = state;
-}
-
-// A room with another job is left alone: the game waits for an idle one.
-void gameScript::ClaimRoom() {
-    const Ref<roomScript> room = IdleRoom(RoomType::development);
-    if (!room) return;
-    room->workID = ID;
-    roomID = room->ID;
 }
 
 bool gameScript::AnnounceFinished() {
@@ -93,10 +85,9 @@ void gameScript::LeaveWithMMO() {
     if (!myMMO) myMMO = world().find<gameScript>("GAME_", mmoID);
     if (!myMMO || !myMMO->verkaufEnde) return;
     if (veroeffentlicht) return TakeOffMarket();
-    if (Ref<roomScript> room = world().find<roomScript>("ROOM_", roomID); room && room->workID == ID) {
-        mS_->AddWorkDoneIcon(roomID, Filled(tS_->text[607], "<name>", gameName), mS_->bmpSprites[6]);
-        room->ChancelProject();
-    }
+    if (!IsInRoom()) return;
+    mS_->AddWorkDoneIcon(roomID, Filled(tS_->text[607], "<name>", gameName), mS_->bmpSprites[6]);
+    Discard();
 }
 
 void gameScript::EndSales() {

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/scene/world.hpp"
 #include "games/gameRules.hpp"
 #include "games/state/books.hpp"
 #include "games/state/concept.hpp"
@@ -9,6 +8,7 @@
 #include "games/state/online.hpp"
 #include "games/state/review.hpp"
 #include "games/state/sales.hpp"
+#include "rooms/job.hpp"
 #include <string>
 
 class Picture;
@@ -24,7 +24,7 @@ class textScript;
 // A game, from its concept to the end of its sales and after: the player's own, a rival's, one made to order,
 // an add-on, a new edition or a bundle. Its object bears the tag "Game". The fields are grouped by theme in
 // the structs that the class is made of.
-class gameScript : public Component,
+class gameScript : public Job,
                    public GameIdentity,
                    public GameConcept,
                    public GameDevelopment,
@@ -35,6 +35,8 @@ class gameScript : public Component,
                    public GameContract {
 public:
     static constexpr size_t prefab = 0; // its template among mainScript::prefabs
+
+    gameScript() : Job(&RoomJobs::workID) {}
 
     // ---- Concept
     void InitNewGame();            // gives a new game its ID, its name and the features of its engine
@@ -57,6 +59,13 @@ public:
     void PayWork(int64_t price); // more work on it, which adds to what it has cost
     void RandomEvent();
     void RemoveFromRoom();
+
+    int64_t Refund() const override;
+    bool NeedsWork() const override { return !fertig; }
+    void Work(int kind, float amount) override;
+    Ref<gameScript> Game() const override;
+    bool WaitsForRelease() const override { return fertig && !veroeffentlicht; }
+    void Describe(JobStatus& status) const override;
 
     // ---- Review
     void CalcReview(); // once; later calls change nothing
@@ -96,7 +105,6 @@ public:
 
 private:
     // ---- A frame. The steps that may open a dialog say whether they did.
-    void ClaimRoom();
     bool AnnounceFinished();
     bool TellNews();
     void LeaveWithMMO();

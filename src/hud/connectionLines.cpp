@@ -45,5 +45,5 @@ void roomScript::ConnectionLines() const {
     link(koordinierenRoomS_, Hue::coordination);
     link(suppDevRoomS_, Hue::support);
     for (const auto& [slot, hue] : whileImproving)
-        if (this->*slot != -1) link(DevelopmentRoomOf(GameAtWork()), hue);
+        if (job && jobKind->slot == slot) link(DevelopmentRoomOf(job->Game()), hue);
 }

@@ -90,15 +90,14 @@ void interfaceScript::OpenOffers(const OfferButton& offer) {
         found = SearchFreeRoomForAuftrag(offer.dialog, offer.roomType);
     } else {
         // An office signs while it works.
-        for (const roomScript& room : lS_->scriptRooms)
-            found = found || room.typ == RoomType::office;
+        found = CountRooms(RoomType::office) > 0;
         if (found) mS_->menuState = offer.dialog;
     }
     if (!found) mS_->menuState = offer.refusal;
 }
 
 bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
-    for (const roomScript& room : lS_->scriptRooms) {
+    for (const roomScript& room : Rooms()) {
         if (room.typ != roomType || room.IsOnWork()) continue;
         mS_->menuState = state;
         mS_->selectedRoomID = room.ID;

@@ -10,6 +10,7 @@
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "games/gameMenuScripts.hpp"
+#include "games/gameScript.hpp"
 #include "hud/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
@@ -71,7 +72,7 @@ void roomButton::DoZuweisen() {
 
 void roomButton::ButtonSpielVeroeffentlichen() {
     if (mS_->menuState == MenuState::none && rS_->IsGameWaiting())
-        Main<gameMenuScripts>()->OpenFor(*rS_->gS_, MenuState::confirmRelease);
+        Main<gameMenuScripts>()->OpenFor(*rS_->JobAs<gameScript>(), MenuState::confirmRelease);
 }
 
 // ---- What it shows
@@ -161,8 +162,8 @@ void roomButton::RenderGUI(float seconds) {
     Warn(*stage, status_.late);
     stageBar->show(status_.stageShare.has_value());
     stageBar->fill(status_.stageShare.value_or(0));
-    hype->show(status_.hype.has_value());
-    hype->text(Percent(status_.hype.value_or(0)));
+    hype->show(status_.marketing.has_value());
+    hype->text(Percent(gameMenuScripts::GetHype(status_.marketing.value_or(0))));
     weeks->show(status_.weeks.has_value());
     weeks->text(Amount(std::abs(status_.weeks.value_or(0))));
     Warn(*weeks, status_.weeks.value_or(0) < 0);

@@ -42,7 +42,8 @@ Rect Around(const Rect& a, const Rect& b) {
 // Whose panel the player would miss most comes first.
 auto Rank(const roomButton* button) {
     const roomScript& room = *button->rS_;
-    return std::tuple(!room.IsGameWaiting(), !room.gS_ && !room.consoleS_, !room.IsOnWork(), room.ID);
+    return std::tuple(!room.IsGameWaiting(), room.workID == -1 && room.consoleID == -1, !room.IsOnWork(),
+                      room.ID);
 }
 
 // Keeps what floats over the rooms from covering each other. From afar the signs are smaller and make way for

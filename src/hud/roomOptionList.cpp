@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "company/states/rooms.hpp"
 #include "company/states/staff.hpp"
+#include "engine/log.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "hud/roomOptions.hpp"
@@ -42,7 +43,7 @@ public:
         if (IsOpen() && ControlsBridge::GetLeftClickPressed() && !ControlsBridge::IsPointerOverUIObject())
             rS_->showOptions = false;
         const Ref<roomScript> before = std::exchange(rS_, nullptr);
-        for (roomScript& room : Main<logicScript>()->scriptRooms) {
+        for (roomScript& room : Rooms()) {
             if (mS_->menuState != MenuState::none) room.showOptions = false;
             if (room.showOptions) rS_ = room;
         }
@@ -71,6 +72,9 @@ private:
 
     void List() {
         listed_ = OptionsOf(*rS_);
+        if (listed_.size() > roomOptions.size())
+            logProblem("the list of " + rS_->ShownName() + " has no place for " +
+                       std::string(listed_[roomOptions.size()]->word));
         for (size_t slot = 0; slot < roomOptions.size(); ++slot) {
             const Row row = roomOptions[slot];
             row->show(slot < listed_.size());

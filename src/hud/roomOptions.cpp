@@ -18,7 +18,6 @@
 #include "interface/tutorialScript.hpp"
 #include "research/research.hpp"
 #include "rooms/roomScript.hpp"
-#include "rooms/roomTask.hpp"
 #include "text/condition.hpp"
 #include "text/textScript.hpp"
 
@@ -55,7 +54,7 @@ bool OnCopies(Room room) {
     return room.produktionID != -1;
 }
 bool Repeats(Room room) {
-    return !Helps(room) && room.RepeatsJob();
+    return !Helps(room) && room.job && room.job->automatic;
 }
 bool Online(Room room) {
     return !room.serverOffline;
@@ -71,22 +70,20 @@ void NewGame(roomScript& room) {
     Main<tutorialScript>()->Done(tutorialScript::startProject);
 }
 void CancelProject(roomScript& room) {
-    mS_->menuState = room.gS_ && room.gS_->auftrag ? MenuState::cancelContractGame : MenuState::cancelProject;
+    const Ref<gameScript> game = room.JobAs<gameScript>();
+    mS_->menuState = game && game->auftrag ? MenuState::cancelContractGame : MenuState::cancelProject;
 }
 void ShowProject(roomScript& room) {
-    Main<gameMenuScripts>()->OpenFor(*room.gS_, MenuState::developmentReport);
+    Main<gameMenuScripts>()->OpenFor(*room.JobAs<gameScript>(), MenuState::developmentReport);
 }
 void ChangePlatforms(roomScript& room) {
-    Main<newGameScript>()->ChangePlatforms(*room.gS_);
+    Main<newGameScript>()->ChangePlatforms(*room.JobAs<gameScript>());
 }
-void GiveUpContract(roomScript& room) {
-    Contract& contract = room.aS_ ? static_cast<Contract&>(*room.aS_) : *room.paS_;
-    contract.GiveUp();
-    room.auftragID = room.produktionsauftragID = -1;
-    room.LinkJobs();
+void CancelJob(roomScript& room) {
+    if (room.job) room.job->Cancel();
 }
-void CancelTask(roomScript& room) {
-    if (room.task_) room.task_->Cancel();
+void EndRepeats(roomScript& room) {
+    room.job->automatic = false;
 }
 void WithdrawConsole(roomScript&) {
     const bool any = mS_->myPlatform != -1 || mS_->myHandheld != -1;
@@ -109,10 +106,10 @@ constexpr RoomOption Move(int typ) {
     return {typ, Busy, "Verschieben", "Move to another room", M::movingJob};
 }
 constexpr RoomOption EndAuto(int typ) {
-    return {typ, Repeats, "EndAuto", "Stop repeating", M::none, Call<&roomScript::EndRepeats>};
+    return {typ, Repeats, "EndAuto", "Stop repeating", M::none, EndRepeats};
 }
 constexpr RoomOption Cancel(int typ, std::string_view label) {
-    return {typ, Busy, "Abbrechen", label, M::none, CancelTask};
+    return {typ, Busy, "Abbrechen", label, M::none, CancelJob};
 }
 
 constexpr RoomOption options[] = {
@@ -126,7 +123,7 @@ constexpr RoomOption options[] = {
     {development, OnProject, "ProjektAbbrechen", "Cancel project", M::none, CancelProject},
     {development, OnGame, "Infos", "Project info", M::none, ShowProject},
     {development, OnGame, "Platform", "Change platforms", M::none, ChangePlatforms},
-    {development, OnContract, "AuftragAbbrechen", "Cancel project", M::none, GiveUpContract},
+    {development, OnContract, "AuftragAbbrechen", "Cancel project", M::none, CancelJob},
     {development, Helps, "SuppAbbrechen", "End support", M::none, Call<&roomScript::DeleteSuppDev>},
     Move(development),
     EndAuto(development),
@@ -154,7 +151,7 @@ constexpr RoomOption options[] = {
     {production, Idle, "Produce", "Produce copies", M::productionGames},
     {production, OnCopies, "ProduktionAbbrechen", "Cancel production", M::none,
      Call<&roomScript::EndProduction>},
-    {production, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, GiveUpContract},
+    {production, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, CancelJob},
     Move(production),
     {production, Always, "Preis", "Set prices", M::priceGames},
     {production, Idle, "Auftrag", "Production contract", M::productionContracts},

@@ -1,30 +1,10 @@
 #pragma once
-#include "engine/draw/picture.hpp"
-#include <array>
-#include <optional>
-#include <string>
+#include "rooms/jobStatus.hpp"
 
 class roomScript;
 
-// What the panel over a room tells of its job. Whatever is empty isn't shown.
-struct RoomStatus {
-    Picture icon;
-    std::string title;
-    float share = 0;    // of the bar
-    std::string figure; // beside it
-    bool alarm = false; // the title is bad news
-
-    std::string stage;               // a second line,
-    std::optional<float> stageShare; // perhaps with a bar of its own
-    bool late = false;               // that line is bad news
-    std::optional<float> hype;       // percent
-
-    // Figures that count up. A game has gameplay, graphics, sound, technology and bugs.
-    enum Counter { gameplay, grafik, sound, technik, bugs, hardware, stock, counters };
-    std::array<std::optional<float>, counters> counts;
-    std::optional<int> weeks; // that a contract game has left; below 0 it is late
-    bool releases = false;    // its game is finished
-
-    // False if there is nothing to tell. Describing a room again takes no new memory.
+// What the panel over a room tells: of its job, or of what is stored or coordinated there.
+struct RoomStatus : JobStatus {
+    // False if there is nothing to tell.
     bool Describe(const roomScript& room);
 };

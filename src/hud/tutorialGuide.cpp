@@ -62,7 +62,7 @@ int64_t Reserve(const mainScript& company) {
 }
 
 bool ShowsOptions() {
-    for (const roomScript& room : world().tagged<roomScript>("Room"))
+    for (const roomScript& room : Rooms())
         if (room.showOptions && room.typ == RoomType::development) return true;
     return false;
 }

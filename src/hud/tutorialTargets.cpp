@@ -54,7 +54,7 @@ Widget* OnHud(size_t position) {
 // ---- The building
 
 Ref<roomScript> FirstStudio() {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         if (room.placed && room.typ == RoomType::development) return room;
     return nullptr;
 }

@@ -4,6 +4,7 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "company/states/consoles.hpp"
+#include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -81,7 +82,7 @@ int QualityStars(float quality) {
 void platformScript::Entwicklung(float speed) {
     punkte = int(float(punkte) + speed);
     if (punkte < punkteMax) return;
-    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->consoleID = -1;
+    LeaveRoom();
     mS_->Achieve("ACH_KONSOLE");
 }
 
@@ -89,27 +90,42 @@ float platformScript::GetFortschritt() const {
     return punkteMax < 1 ? 0 : 100.0f * float(punkte) / float(punkteMax);
 }
 
-bool platformScript::IsRoomRemoved() const {
-    return !world().find("ROOM_", roomID);
+int64_t platformScript::Refund() const {
+    return int64_t(float(devCosts) * (100 - GetFortschritt()) * 0.01f);
+}
+
+void platformScript::Discard() {
+    LeaveRoom();
+    RemoveConsoleInWork(*this);
+}
+
+void platformScript::Work(int, float amount) {
+    pointsHardware += amount;
+    Entwicklung(1);
+}
+
+// Its five parts are developed one after the other.
+void platformScript::Describe(JobStatus& status) const {
+    const int parts[] = {571, 593, 573, isHandheld ? 713 : 572, 574};
+    const float percent = std::clamp(GetFortschritt(), 0.f, 100.f), fifths = percent / 20;
+    status.Show(pic_sprite, platformName, percent);
+    status.stage = Main<textScript>()->text[parts[std::min(int(fifths), 4)]];
+    status.stageShare = fifths - std::max(std::ceil(fifths) - 1, 0.f);
+    status.marketing = marketing;
+    status.counts[JobStatus::hardware] = pointsHardware;
 }
 
 void platformScript::step(float) {
     if (!player || complete || mS_->menuState != MenuState::none) return;
     if (punkteMax < 1) return RemoveConsoleInWork(*this); // its design was left without a word
-    if (roomID == -1) ClaimRoom();                        // the studio has moved
+    if (roomID == -1) FindRoom(RoomType::console);
     if (roomID == -1 || punkte < punkteMax) return;
-    IsRoomRemoved() ? RemoveConsoleInWork(*this) : Finish();
-}
-
-void platformScript::ClaimRoom() {
-    const Ref<roomScript> room = IdleRoom(RoomType::console);
-    if (!room) return;
-    if (punkte < punkteMax) room->consoleID = ID;
-    roomID = room->ID;
+    Room() ? Finish() : RemoveConsoleInWork(*this);
 }
 
 // It takes the place of the model before it.
 void platformScript::Finish() {
+    LeaveRoom();
     if (Ref<platformScript> old = world().find<platformScript>("PLATFORM_", OnMarket(isHandheld)))
         old->removed = true;
     OnMarket(isHandheld) = mS_->fertigeKonsole = ID;

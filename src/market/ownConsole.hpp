@@ -15,7 +15,6 @@ struct OwnConsole {
     int farbe = 0; // colour of the case, 0 to 4
 
     // ---- In development
-    int roomID = -1;               // the room that works on it
     int punkteMax = 0, punkte = 0; // work points needed and done
     float pointsHardware = 0;      // what the staff's skill adds to the quality
     int devCosts = 0;

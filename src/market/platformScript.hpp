@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/draw/picture.hpp"
-#include "engine/scene/world.hpp"
 #include "market/ownConsole.hpp"
+#include "rooms/job.hpp"
 #include <string>
 
 class logicScript;
@@ -11,14 +11,14 @@ struct ModPlatform;
 // A platform that games are made for: a console, handheld or computer of the world market, or one of the
 // player's own. Found as "PLATFORM_" + ID with the tag "Platform"; an own console in development has the tag
 // "Platform_InWork". Platforms that left the market stay, because old games still name them.
-class platformScript : public Component, public OwnConsole {
+class platformScript : public Job, public OwnConsole {
 public:
     static constexpr int PC = 17; // always there and open to everybody
 
-    // Makes a platform that is found by this ID at once.
+    platformScript() : Job(&RoomJobs::consoleID) {}
+    // Makes a platform that is found by this ID at once. Own consoles have 501 and more.
     static platformScript& Create(int id);
 
-    int ID = 0; // own consoles have 501 and more
     std::string platformName;
     Picture pic_sprite;
     Picture picNeu_sprite; // replaces it from the year `jahrNeu` on
@@ -59,12 +59,16 @@ public:
     void SetSprite();       // by case design and colour
     void Entwicklung(float speed);
     float GetFortschritt() const; // percent
-    bool IsRoomRemoved() const;
+
+    int64_t Refund() const override;
+    void Discard() override;
+    bool NeedsWork() const override { return punkte < punkteMax; }
+    void Work(int kind, float amount) override;
+    void Describe(JobStatus& status) const override;
 
     void step(float seconds) override;
 
 private:
-    void ClaimRoom();
     void Finish();
     void SellMarketPlatform(bool spielstart);
     void SellOwnConsole();

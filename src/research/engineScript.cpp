@@ -4,6 +4,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "record/record.hpp"
+#include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -20,10 +21,6 @@ void engineScript::start() {
 
 int engineScript::AmountFeatures() const {
     return int(std::ranges::count(features, true));
-}
-
-bool engineScript::IsRoomRemoved() const {
-    return !world().find("ROOM_", roomID);
 }
 
 Ref<engineScript> engineScript::OldVersion() const {
@@ -98,29 +95,29 @@ void engineScript::Entwicklung(float speed) {
     if (arbeitspunkte < arbeitspunkteMax) return;
     fertig = true;
     mS_->Achieve("ACH_ENGINE");
-    if (auto room = world().find<roomScript>("ROOM_", roomID)) room->engineID = -1;
+    LeaveRoom();
 }
 
 float engineScript::GetFortschritt() const {
     return arbeitspunkteMax < 1 ? 0 : 100.0f * float(arbeitspunkte) / float(arbeitspunkteMax);
 }
 
+int64_t engineScript::Refund() const {
+    return std::max<int64_t>(int64_t(float(devKosten) - float(devKosten / 100) * GetFortschritt()), 0);
+}
+
+void engineScript::Describe(JobStatus& status) const {
+    status.Show(mS_->bmpSprites[19], engineName, GetFortschritt());
+}
+
 void engineScript::step(float) {
     if (!eigenproduktion || mS_->menuState != MenuState::none) return;
-    if (!fertig && roomID == -1) FindRoom();
+    if (!fertig && roomID == -1) FindRoom(RoomType::development);
     if (fertig && !showGUI) Finish();
 }
 
-// After the studio has moved, a project looks for a new place.
-void engineScript::FindRoom() {
-    const Ref<roomScript> room = IdleRoom(RoomType::development);
-    if (!room) return;
-    room->engineID = ID;
-    roomID = room->ID;
-}
-
 void engineScript::Finish() {
-    if (IsRoomRemoved()) return object().destroy();
+    if (!Room()) return object().destroy();
     if (AmountFeatures() == Feature::count && mS_->schwierigkeit >= Difficulty::SCHWER)
         mS_->Achieve("ACH_FULLENGINE");
     showGUI = true;

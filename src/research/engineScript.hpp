@@ -1,6 +1,6 @@
 #pragma once
 #include "company/kinds.hpp"
-#include "engine/scene/world.hpp"
+#include "rooms/job.hpp"
 #include <array>
 #include <string>
 
@@ -11,12 +11,13 @@ class textScript;
 // A game engine: it decides which features a game can have. Found as "ENGINE_" + ID with the tag "Engine".
 // ID 0 is the basic engine that everybody starts with, 1 to 99 are engines of other studios, and from 100 on
 // the player's own, which are developed in a room and can be updated later.
-class engineScript : public Component {
+class engineScript : public Job {
 public:
     static constexpr size_t prefab = 1;
     static constexpr int ownFrom = 100;
 
-    int ID = 0;
+    engineScript() : Job(&RoomJobs::engineID) {}
+
     std::string engineName;
     int genre = Genre::none; // the genre that it suits
 
@@ -46,8 +47,7 @@ public:
     // ---- Development of an own engine
     bool fertig = false;
     bool showGUI = false; // its completion has been announced
-    int roomID = -1;
-    int devKosten = 0; // an updated engine holds the sum of its versions
+    int devKosten = 0;    // an updated engine holds the sum of its versions
     int arbeitspunkteMax = 0, arbeitspunkte = 0;
     int alteVersionID = -1;      // an update: the engine that it updates
     bool engineErsetzen = false; // an update: takes the old version's place when finished
@@ -62,15 +62,18 @@ public:
     void StartDevelopment();
     void Entwicklung(float speed);
     float GetFortschritt() const; // percent
-    bool IsRoomRemoved() const;
     void ReplaceOldEngine();
+
+    int64_t Refund() const override;
+    bool NeedsWork() const override { return !fertig; }
+    void Work(int, float amount) override { Entwicklung(amount); }
+    void Describe(JobStatus& status) const override;
 
     void start() override;
     void step(float seconds) override;
 
 private:
     Ref<engineScript> OldVersion() const;
-    void FindRoom();
     void Finish();
 
     Main<mainScript> mS_;

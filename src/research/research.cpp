@@ -44,13 +44,13 @@ public:
 
     int typ = 0, slot = 0;
 
-    std::string_view Title() const override { return Item().Name(); }
+    std::string Title() const override { return Item().Name(); }
     Picture Icon() const override { return Item().Icon(); }
 
 private:
     ResearchItem Item() const { return {typ, slot}; }
 
-    int Refund() const override { return Item().Price(); }
+    int64_t Refund() const override { return Item().Price(); }
     bool Pointless() const override { return slot >= int(Known(typ).size()); }
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {

@@ -15,13 +15,13 @@ public:
 
     int typ = 0, slot = 0; // the trade and the course
 
-    std::string_view Title() const override { return tS_->training[slot]; }
+    std::string Title() const override { return tS_->training[slot]; }
     Picture Icon() const override { return mS_->spriteRooms[RoomType::training]; }
     int TrainedSkill() const override { return typ; }
-    void Work(float) override { Entwicklung(1); }
+    void Work(int, float) override { Entwicklung(1); }
 
 private:
-    int Refund() const override {
+    int64_t Refund() const override {
         return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));
     }
     void Complete() override {

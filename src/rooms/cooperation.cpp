@@ -1,21 +1,8 @@
-#include "contracts/auftragScript.hpp"
-#include "contracts/produktionsAuftragScript.hpp"
-#include "games/gameScript.hpp"
-#include "market/platformScript.hpp"
-#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
-#include "rooms/roomTask.hpp"
-#include "staff/characterScript.hpp"
-#include <algorithm>
 
 // Rooms that work together: one helps another, an office coordinates one, two exchange their jobs.
 
 namespace {
-
-Walk<roomScript> Rooms() {
-    static const Name tag = "Room";
-    return world().tagged<roomScript>(tag);
-}
 
 // Makes a link fit the ID that it stands for; false if there is no such room.
 bool Relink(Ref<roomScript>& link, int id) {
@@ -25,7 +12,7 @@ bool Relink(Ref<roomScript>& link, int id) {
 
 bool ShareAJob(const RoomJobs& a, const RoomJobs& b) {
     return std::ranges::any_of(
-        JobKinds(), [&](const JobKind& kind) { return a.*kind.slot != -1 && a.*kind.slot == b.*kind.slot; });
+        jobKinds, [&](const JobKind& kind) { return a.*kind.slot != -1 && a.*kind.slot == b.*kind.slot; });
 }
 
 bool IsCoordinated(const roomScript& room) {
@@ -39,8 +26,9 @@ bool IsCoordinated(const roomScript& room) {
 void ClaimJobs(roomScript& room) {
     room.LinkJobs();
     if (room.suppDev != -1) return;
-    auto claim = [&](auto&... jobs) { ((jobs ? void(jobs->roomID = room.ID) : void()), ...); };
-    claim(room.gS_, room.eS_, room.aS_, room.paS_, room.consoleS_, room.task_);
+    for (const JobKind& kind : jobKinds)
+        if (kind.slot != &RoomJobs::produktionID)
+            if (const Ref<Job> job = Job::Find(kind, room.*kind.slot)) job->roomID = room.ID;
 }
 
 } // namespace
@@ -51,12 +39,14 @@ void roomScript::SupportDevelopment(roomScript& helper) {
     static_cast<RoomJobs&>(helper) = *this;
     helper.suppDev = ID;
     helper.suppDevRoomS_ = *this;
+    helper.LinkJobs();
 }
 
 void roomScript::DeleteSuppDev() {
     static_cast<RoomJobs&>(*this) = {};
     suppDev = -1;
     suppDevRoomS_ = nullptr;
+    LinkJobs();
 }
 
 void roomScript::KeepSupporting() {
@@ -89,13 +79,7 @@ void roomScript::GetKoordinierenBonus_Speed() {
     for (roomScript& room : Rooms())
         if (room.koordinierenBonus_Speed > 0 && (koordinierenRoomS_ || !IsCoordinated(room)))
             room.koordinierenBonus_Speed = 0;
-    if (!koordinierenRoomS_) return;
-
-    for (const characterScript& employee : world().tagged<characterScript>("Character")) {
-        if (employee.roomID != ID || !employee.isOnWork) continue;
-        koordinierenRoomS_->koordinierenBonus_Speed = employee.office * 0.5f;
-        return;
-    }
+    if (koordinierenRoomS_) koordinierenRoomS_->koordinierenBonus_Speed = OfficeSkill() * 0.5f;
 }
 
 // ---- Moving a job

@@ -1,17 +1,10 @@
 #pragma once
-#include "engine/scene/ref.hpp"
 #include "rooms/workPointKind.hpp"
-#include <span>
+#include <algorithm>
+#include <array>
 #include <string_view>
 
-class RoomTask;
-class auftragScript;
-class engineScript;
-class gameScript;
-class platformScript;
-class produktionsAuftragScript;
-
-// What the room works on: the ID of its job in the slot of the job's kind, -1 in all others. Whoever gives it
+// What a room works on: the ID of its job in the slot of the job's kind, -1 in all others. Whoever gives it
 // a job only has to set that ID.
 struct RoomJobs {
     int workID = -1; // a game
@@ -30,26 +23,43 @@ struct RoomJobs {
     int patchID = -1;
     int lokalisierungID = -1;
     int consoleID = -1;
-
-    // The job itself. The room looks it up in every frame in which a link doesn't fit its slot.
-    Ref<gameScript> gS_, pgS_; // of workID and produktionID
-    Ref<engineScript> eS_;
-    Ref<auftragScript> aS_;
-    Ref<produktionsAuftragScript> paS_;
-    Ref<platformScript> consoleS_;
-    Ref<RoomTask> task_; // of any other slot
 };
 
 using JobSlot = int RoomJobs::*;
 
-// A kind of job, as far as a room has to know it.
 struct JobKind {
     JobSlot slot;
     std::string_view prefix; // its object is named by this and its ID
+    std::string_view tag;    // of its object, as long as it is worked on
     int work;                // the WorkPointKind that the staff make for it
-    std::string_view tag{};  // of a RoomTask's object; none for games, engines, contracts and consoles
-    bool needsGame = false;
 };
 
-std::span<const JobKind> JobKinds();
-const JobKind& KindOf(JobSlot slot);
+// Should a room ever hold several jobs, the first of them is the one that is worked on.
+inline constexpr auto jobKinds = std::to_array<JobKind>({
+    {&RoomJobs::workID, "GAME_", "Game", WorkPointKind::gameplay},
+    {&RoomJobs::forschenID, "AFORSCHUNG_", "Forschung", WorkPointKind::research},
+    {&RoomJobs::alphaID, "ALPHA_", "AlphaTest", WorkPointKind::bugFixing},
+    {&RoomJobs::gameplayID, "GAMEPLAY_", "Gameplay", WorkPointKind::gameplayPolish},
+    {&RoomJobs::soundID, "SOUND_", "Sound", WorkPointKind::soundPolish},
+    {&RoomJobs::consoleID, "PLATFORM_", "Platform_InWork", WorkPointKind::console},
+    {&RoomJobs::motionID, "MOTION_", "MotionCapture", WorkPointKind::motionCapture},
+    {&RoomJobs::grafikID, "GRAFIK_", "Grafik", WorkPointKind::grafikPolish},
+    {&RoomJobs::engineID, "ENGINE_", "Engine", WorkPointKind::engine},
+    {&RoomJobs::addonID, "ADDON_", "Addon", WorkPointKind::addon},
+    {&RoomJobs::auftragID, "AUFTRAG_", "Auftrag", WorkPointKind::contract},
+    {&RoomJobs::spielberichtID, "SPIELBERICHT_", "Spielbericht", WorkPointKind::report},
+    {&RoomJobs::patchID, "PATCH_", "Patch", WorkPointKind::patch},
+    {&RoomJobs::lokalisierungID, "LOKAL_", "Lokalisierung", WorkPointKind::localisation},
+    {&RoomJobs::produktionsauftragID, "PAUFTRAG_", "Produktionsauftrag", WorkPointKind::none},
+    {&RoomJobs::fanaktionID, "FANAKTION_", "Fanaktion", WorkPointKind::fanCampaign},
+    {&RoomJobs::trainingID, "TRAINING_", "Training", WorkPointKind::training},
+    {&RoomJobs::marketingID, "MARKETING_", "Marketing", WorkPointKind::marketing},
+    {&RoomJobs::produktionID, "GAME_", "Game", WorkPointKind::none},
+});
+constexpr const JobKind& KindOf(JobSlot slot) {
+    return *std::ranges::find(jobKinds, slot, &JobKind::slot);
+}
+static_assert(jobKinds.size() == sizeof(RoomJobs) / sizeof(int) &&
+                  std::ranges::all_of(jobKinds,
+                                      [](const JobKind& kind) { return &KindOf(kind.slot) == &kind; }),
+              "each slot needs its line in this table");

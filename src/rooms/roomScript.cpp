@@ -4,7 +4,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "interface/tutorialScript.hpp"
-#include "staff/characterScript.hpp"
 #include "text/textScript.hpp"
 
 using R = roomScript;
@@ -43,8 +42,20 @@ Ref<roomScript> SelectedRoom() {
     return world().find<roomScript>("ROOM_", Main<mainScript>()->selectedRoomID);
 }
 
+Walk<roomScript> Rooms() {
+    static const Name tag = "Room";
+    return world().tagged<roomScript>(tag);
+}
+
+int CountRooms(int typ) {
+    int rooms = 0;
+    for (const roomScript& room : Rooms())
+        rooms += room.typ == typ;
+    return rooms;
+}
+
 Ref<roomScript> IdleRoom(int typ) {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         if (room.typ == typ && !room.IsOnWork()) return room;
     return nullptr;
 }
@@ -79,7 +90,7 @@ void roomScript::KlickOnMainButton() {
 }
 
 void roomScript::CloseAllOptions() {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         room.showOptions = false;
 }
 
@@ -92,16 +103,4 @@ bool roomScript::TakesStaff() const {
 
 int roomScript::CountDesks() const {
     return int(std::ranges::count_if(objectScripts, [](auto& piece) { return piece && piece->isDesk; }));
-}
-
-void roomScript::GetAnzahlWorker() {
-    static const Name tag = "Character";
-    amountWorkers = 0;
-    for (const characterScript& employee : world().tagged<characterScript>(tag))
-        amountWorkers += employee.roomID == ID;
-}
-
-void roomScript::RoomZuweisen(int from) {
-    for (characterScript& employee : world().tagged<characterScript>("Character"))
-        if (employee.roomID == from) employee.ChangeRoom(ID);
 }

@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/scene/world.hpp"
-#include "rooms/roomJobs.hpp"
+#include "rooms/job.hpp"
 #include "rooms/roomType.hpp"
 #include <string>
 
@@ -39,22 +38,16 @@ public:
     void RoomZuweisen(int from); // takes over all staff of that room
 
     // ---- Its job
+    Ref<Job> job;                     // what its slots name; found anew in every frame
+    const JobKind* jobKind = nullptr; // of its slot
+    // The job, if it is of that class. A game in a production room only has its copies made there.
+    template <class Kind> Ref<Kind> JobAs() const { return dynamic_cast<Kind*>(job.get()); }
     bool IsOnWork() const;      // it has any
     bool IsGameWaiting() const; // a finished game waits in it for its release
     void LinkJobs();            // finds what its slots name, and frees those whose job is gone
-    void ChancelProject();      // removes what it was developing; money is the caller's business
-    bool RepeatsJob() const;    // another will follow by itself
-    void EndRepeats();
-
-    // ---- Work, whatever the job
     // The WorkPointKind that its staff can make now, or none. For a game it is gameplay, which stands for all
     // five.
     int WorkKind() const;
-    Ref<gameScript> GameAtWork() const; // the one that is developed or improved here, if any
-    int WorkBonus() const;              // what a better method adds to the best possible point
-    int TrainedSkill() const;           // the TrainingKind of its course, or -1
-    // Hands a work point to the job; false if it takes none of that kind.
-    bool Deliver(int kind, float amount);
 
     // ---- With other rooms
     int suppDev = -1;      // the development room that it helps; it holds copies of that room's slots
@@ -70,7 +63,7 @@ public:
     // ---- Production rooms
     int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far
     bool nachproduzieren = false;             // makes more once they are sold
-    void SetProduktion(gameScript& game, int copies, bool again);
+    void SetProduktion(const Job& game, int copies, bool again);
     void EndProduction();
 
     // ---- Warehouses and server rooms
@@ -93,6 +86,7 @@ private:
     void KeepCoordinating();
     void KeepSupporting();
     void GetKoordinierenBonus_Speed();
+    float OfficeSkill() const; // of whoever is at work here first
     static void FindAllSuppDevs();
 
     float calcAmountWorkerTimer = 0;
@@ -100,6 +94,8 @@ private:
     Main<mainScript> mS_;
 };
 
+Walk<roomScript> Rooms(); // of the studio
+int CountRooms(int typ);
 // The room for which the open dialog was opened; none if it is gone.
 Ref<roomScript> SelectedRoom();
 // A room of this RoomType without a job, for a project that has lost its own.

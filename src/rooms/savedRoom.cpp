@@ -1,11 +1,6 @@
 #include "building/buildRoomScript.hpp"
-#include "contracts/auftragScript.hpp"
-#include "contracts/produktionsAuftragScript.hpp"
 #include "engine/log.hpp"
-#include "games/gameScript.hpp"
-#include "market/platformScript.hpp"
 #include "record/record.hpp"
-#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 
 // How rooms stand in a save.
@@ -25,20 +20,13 @@ bool HasSoundDoor(const R& stored) {
            (cells.holds(door) && std::abs(out.x) + std::abs(out.y) == 1);
 }
 
-template <class Job> void Evict(const Name& tag, int roomID) {
-    for (Job& job : world().tagged<Job>(tag))
-        if (job.roomID == roomID) job.roomID = -1;
-}
-
 // Its projects wait for another room, and its contracts are on offer again.
 void LeaveOut(int roomID) {
     logLine("Savegame: no place for room " + std::to_string(roomID));
     if (world().find("ROOM_", roomID)) return; // they are its namesake's
-    Evict<gameScript>("Game", roomID);
-    Evict<engineScript>("Engine", roomID);
-    Evict<platformScript>("Platform_InWork", roomID);
-    Evict<auftragScript>("Auftrag", roomID);
-    Evict<produktionsAuftragScript>("Produktionsauftrag", roomID);
+    for (const JobKind& kind : jobKinds)
+        for (const Object& object : world().tagged(kind.tag))
+            if (const Ref<Job> job = Job::On(object); job && job->roomID == roomID) job->roomID = -1;
 }
 
 // The boss's office stands in every building and takes over only what the player can set. A room for which

@@ -89,7 +89,8 @@ void characterScript::Gehalt() {
     mS_->AddMoney(AusgabenPersonal, gehalt);
     if (seen) mS_->CreateFlyingMoney(object().position(), gehalt);
     // Whoever works on a game adds to what it has cost.
-    if (isOnWork && rS_ && rS_->gS_) rS_->gS_->devKosten += gehalt;
+    if (!isOnWork || !rS_) return;
+    if (const Ref<gameScript> game = rS_->JobAs<gameScript>()) game->devKosten += gehalt;
 }
 
 // Once in 400 weeks; each first-aid cabinet adds a hundred.

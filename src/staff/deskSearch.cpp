@@ -20,7 +20,7 @@ bool HasJob(const roomScript& room) {
 // The one that has stood in the building longest. Locked rooms have none to give.
 template <class RoomTest, class DeskTest> Ref<objectScript> FirstFreeDesk(RoomTest suits, DeskTest fits) {
     Ref<objectScript> first;
-    for (const roomScript& room : Main<logicScript>()->scriptRooms) {
+    for (const roomScript& room : Rooms()) {
         if (room.lock || !room.TakesStaff() || !suits(room)) continue;
         for (const Ref<objectScript>& piece : room.objectScripts) {
             if (!IsFreeDesk(piece) || !fits(*piece)) continue;

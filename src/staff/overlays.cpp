@@ -131,8 +131,9 @@ public:
     Ref<Widget> kindIcon, number;
 
     void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
-        constexpr int pictures[WorkPointKind::count] = {48, 43, 44, 45, 54, 62,  54, 54,  101, -1, 138,
-                                                        54, 48, 43, 45, 44, 219, 48, 221, 54,  0};
+        constexpr int pictures[] = {48, 43, 44, 45, 54, 62,  54, 54,  101, -1, 138,
+                                    54, 48, 43, 45, 44, 219, 48, 221, 54,  0};
+        static_assert(std::size(pictures) == WorkPointKind::count);
         kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
                                                          : mS_->bmpSprites[pictures[typ]]);
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));

@@ -27,11 +27,11 @@ constexpr Pace equal{std::numeric_limits<float>::infinity(), 3.5f, 5}; // howeve
 struct Occupation {
     int kind;
     Pace pace;
-    Skill skill;                  // that makes a point worth more
-    std::vector<Skill> practised; // beside speed and stamina
-    bool specialists = false;     // do better on a game of their genre
+    Skill skill;                      // that makes a point worth more
+    std::array<Skill, 4> practised{}; // beside speed and stamina
+    bool specialists = false;         // do better on a game of their genre
 };
-const Occupation occupations[] = {
+constexpr Occupation occupations[] = {
     {Kind::gameplay, careful, design, {design, code, art, music}},
     {Kind::engine, steady, code, {code}},
     {Kind::contract, brisk, code, {design, code, art, music}},
@@ -51,9 +51,13 @@ const Occupation occupations[] = {
     {Kind::training, equal, nullptr, {}},
 };
 
-const Occupation& OccupationFor(int kind) {
+constexpr const Occupation& OccupationFor(int kind) {
     return *std::ranges::find(occupations, kind, &Occupation::kind);
 }
+constexpr bool HasOccupation(const JobKind& job) {
+    return job.work == Kind::none || std::ranges::count(occupations, job.work, &Occupation::kind) == 1;
+}
+static_assert(std::ranges::all_of(jobKinds, HasOccupation), "a job's work needs its line in this table");
 
 // What goes into a game, each as often as its concept says.
 struct Craft {
@@ -98,8 +102,8 @@ void characterScript::Work(float seconds) {
     arbeitsfortschritt = 0;
     if (job.kind == Kind::gameplay) return run(WorkOnGame());
     if (job.kind == Kind::training) return Train();
-    const Ref<gameScript> game = rS_->GameAtWork();
-    const int bonus = rS_->WorkBonus() + (job.specialists && game ? SpecialtyBonus(*game) : 0);
+    const Ref<gameScript> game = rS_->job->Game();
+    const int bonus = rS_->job->WorkBonus() + (job.specialists && game ? SpecialtyBonus(*game) : 0);
     CreateDevPoint(job.kind, PointOf(job.skill, bonus));
     GainXpSelect(job.practised);
 }
@@ -107,9 +111,9 @@ void characterScript::Work(float seconds) {
 // The points follow each other with a short pause, so that the player sees each.
 Routine characterScript::WorkOnGame() {
     constexpr Seconds pause{0.3f};
-    const Ref<gameScript> game = rS_->gS_;
+    const Ref<gameScript> game = rS_->job->Game();
     const int bonus = SpecialtyBonus(*game);
-    const auto goesOn = [&] { return game && rS_ && rS_->gS_ == game; };
+    const auto goesOn = [&] { return game && rS_ && rS_->job == game; };
 
     if (Rnd(0, 10) > 8 - mS_->schwierigkeit) {
         const float most = (gamedesign + programmierung + grafik + sound) / 40; // the able make bigger ones
@@ -141,14 +145,15 @@ void characterScript::CreateDevPoint(int kind, float amount) {
         seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, object().position(), rS_->Centre());
     if (shown && kind == Kind::bugs) mS_->PlaySoundSoundBug();
     if (shown && kind != Kind::bugs) mS_->PlaySoundSoundGamePoint();
-    rS_->Deliver(kind, amount);
+    rS_->job->Work(kind, amount);
 }
 
 // ---- Experience
 
 Skill characterScript::SkillTaughtIn(const roomScript& room) {
     constexpr Skill byTrainingKind[] = {code, design, music, art, paper};
-    return room.TrainedSkill() < 0 ? nullptr : byTrainingKind[room.TrainedSkill()];
+    const int taught = room.job ? room.job->TrainedSkill() : -1;
+    return taught < 0 ? nullptr : byTrainingKind[taught];
 }
 
 void characterScript::Train() {

@@ -156,6 +156,12 @@ TEST_F(Pressing, ARepeatedRunWaitsUntilItsCopiesAreSold) {
     EXPECT_FALSE(plant.IsOnWork());
 }
 
+TEST_F(Pressing, NeedsAProductionRoom) {
+    PutFurniture(68, {12, 14}, 0, game.roomID);
+    Batches(2);
+    EXPECT_EQ(game.lagerbestand, 0);
+}
+
 TEST_F(Pressing, StopsWhenAWholeBatchNoLongerFitsOnTheShelves) {
     game.lagerbestand = 15'000;
     plant.SetProduktion(game, 4000, false);

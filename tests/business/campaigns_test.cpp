@@ -20,9 +20,9 @@ struct Campaigns : Firm {
     // Does the work of the room at once, for as long as it has any. Gives the number of campaigns.
     int WorkOff(int typ) {
         int campaigns = 0;
-        for (; RoomOf(typ).task_ && campaigns < 20; ++campaigns) {
-            RoomTask& task = *RoomOf(typ).task_;
-            task.Work(float(task.punkteMax));
+        for (; RoomOf(typ).JobAs<RoomTask>() && campaigns < 20; ++campaigns) {
+            RoomTask& task = *RoomOf(typ).JobAs<RoomTask>();
+            task.Work(task.kind().work, float(task.punkteMax));
             SitThrough(player);
         }
         return campaigns;
@@ -79,7 +79,7 @@ TEST_F(Campaigns, AreRefundedWhenCancelledAndLostWithTheirGameOrRoom) {
     OwnGame("Second");
     ForgetBookings();
     Start(2);
-    RoomOf(marketing).task_->Work(100);
+    RoomOf(marketing).JobAs<RoomTask>()->Work(WorkPointKind::marketing, 100);
     Choose(marketing, "Abbrechen");
     SitThrough(player);
     EXPECT_EQ(Booked(UmsatzSonstiges), markS->marketing_preis[2]);
@@ -91,7 +91,7 @@ TEST_F(Campaigns, AreRefundedWhenCancelledAndLostWithTheirGameOrRoom) {
     EXPECT_EQ(Booked(UmsatzSonstiges), 0);
 
     Start(2, true);
-    EXPECT_EQ(RoomOf(marketing).task_->Title(), "Second");
+    EXPECT_EQ(RoomOf(marketing).JobAs<RoomTask>()->Title(), "Second");
     RoomAbreissen(RoomOf(marketing));
     SitThrough(player);
     EXPECT_EQ(world().tagged("Marketing").size(), 0u);
@@ -106,7 +106,8 @@ TEST_F(Campaigns, ForAConsoleHaveTheirEffectEvenIfSavedBetweenLastPointAndEnd) {
     };
     console().player = console().complete = true;
     Choose(marketing, "Marketing", {"KONSOLE", "TARGET", "#0", "#1"});
-    RoomOf(marketing).task_->Work(float(markS->marketing_needpoints[1]));
+    RoomOf(marketing).JobAs<RoomTask>()->Work(WorkPointKind::marketing,
+                                              float(markS->marketing_needpoints[1]));
     ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
     player.restore(1);
     SitThrough(player);
@@ -120,7 +121,7 @@ TEST_F(Campaigns, ForFansWinOneForEachPointAndArePaidEachTime) {
     const int fans = mS->fans, price = supS->fanaktion_preis[1];
     mS->money = 3 * price - 1;
     Choose(support, "Support", {"Automatic", "#1"});
-    RoomOf(support).task_->Work(1.9f);
+    RoomOf(support).JobAs<RoomTask>()->Work(WorkPointKind::fanCampaign, 1.9f);
     EXPECT_EQ(mS->fans, fans + 1);
     EXPECT_EQ(WorkOff(support), 2);
     EXPECT_EQ(mS->fans, fans + 1 + 2 * supS->Fans(1));

@@ -66,10 +66,7 @@ struct Contracts : Firm, testing::WithParamInterface<Kind> {
     }
     void OpenList() { Choose(kind.room.typ, kind.room.option, kind.toList); }
     roomScript& Room(int number = 0) const { return RoomOf(kind.room.typ, number); }
-    Contract* Job(int room = 0) const {
-        if (Room(room).aS_) return Room(room).aS_.get();
-        return Room(room).paS_.get();
-    }
+    Contract* Job(int room = 0) const { return Room(room).JobAs<Contract>().get(); }
 
     const Kind& kind = GetParam();
 };
@@ -143,7 +140,7 @@ TEST_P(Contracts, GoWithTheirJobToAnotherRoomAndAreNotLateOnceDone) {
     // The last point arrives, and the deadline passes, before the contract has its next step.
     WorkUntil([&] { return job.auftragspunkte > 0; });
     job.auftragspunkteMax = job.auftragspunkte + 1;
-    if (Room().aS_) Room().aS_->Entwicklung(1);
+    if (Room().JobAs<auftragScript>()) Room().JobAs<auftragScript>()->Entwicklung(1);
     job.fertig = true;
     job.wochen = -1;
     SitThrough(player);
@@ -186,7 +183,7 @@ TEST_F(Firm, FindsRoomForAProjectBeforeTheNextContract) {
     project.roomID = lost.workID = -1;
     RoomAbreissen(lost);
 
-    room.aS_->Entwicklung(1'000'000);
+    room.JobAs<auftragScript>()->Entwicklung(1'000'000);
     SitThrough(player);
     EXPECT_EQ(room.workID, project.ID);
     EXPECT_EQ(room.auftragID, -1);

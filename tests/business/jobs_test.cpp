@@ -75,7 +75,7 @@ TEST_P(RoomJob, IsPaidCancelledSavedHalfDoneAndFinished) {
 
     const double before = GetParam().effect();
     Start();
-    ASSERT_TRUE(player.playUntil([&] { return Room().task_->GetFortschritt() > 30; }));
+    ASSERT_TRUE(player.playUntil([&] { return Room().JobAs<RoomTask>()->GetFortschritt() > 30; }));
     ExpectSurvivesSaving(player);
     ASSERT_TRUE(Room().IsOnWork());
     player.playUntil([&] { return !Room().IsOnWork(); });
@@ -93,7 +93,8 @@ TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
     player.press("NEW_ENGINE");
     player.type("Typed", "Treadmill");
     PressAll(player, {"GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
-    ASSERT_TRUE(player.playUntil([] { return RoomOf(development).eS_->arbeitspunkte > 0; }));
+    ASSERT_TRUE(
+        player.playUntil([] { return RoomOf(development).JobAs<engineScript>()->arbeitspunkte > 0; }));
     ExpectSurvivesSaving(player);
     player.playUntil([] { return !RoomOf(development).IsOnWork(); });
     SitThrough(player);
@@ -129,7 +130,7 @@ TEST(ContractWork, PaysOrFinesExactlyOnce) {
         SitThrough(player);
         ChooseOption(player, RoomOf(development, room), "Auftragsarbeit");
         PressAll(player, {"NORMAL", "#0", "JA"});
-        return *RoomOf(development, room).aS_;
+        return *RoomOf(development, room).JobAs<auftragScript>();
     };
 
     auftragScript& done = accept(0);
@@ -141,7 +142,7 @@ TEST(ContractWork, PaysOrFinesExactlyOnce) {
     EXPECT_EQ(mS_->jb[UmsatzAuftrag], pay);
 
     const int penalty = accept(1).strafe; // nobody works there
-    ASSERT_TRUE(player.playUntil([] { return RoomOf(development, 1).aS_->wochen == 0; }));
+    ASSERT_TRUE(player.playUntil([] { return RoomOf(development, 1).JobAs<auftragScript>()->wochen == 0; }));
     SitThrough(player);
     const int64_t before = mS_->jb[AusgabenSonstiges];
     ASSERT_TRUE(player.playUntil(MenuState::contractPenalty));

@@ -77,7 +77,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         ChooseOption(player, RoomOf(typ), option);
         PressAll(player, {"#0", "JA"});
     }
-    player.playUntil([] { return RoomOf(sound).task_->punkte > 0; });
+    player.playUntil([] { return RoomOf(sound).JobAs<RoomTask>()->punkte > 0; });
     SaveAndLoad(player, audit);
     for (const auto& [typ, option] : rooms)
         UntilIdle(player, typ);

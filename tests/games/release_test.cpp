@@ -111,7 +111,7 @@ TEST_F(AGame, IsImprovedAsFarAsItsFeaturesAllowAndPaysOnce) {
     mS_->money = money;
     EXPECT_EQ(DoubleClick(), -price);
     EXPECT_EQ(mute.devKosten, cost + price);
-    EXPECT_EQ(RoomOf(sound).task_->punkteMax, 3 * mute.AmountFeatures());
+    EXPECT_EQ(RoomOf(sound).JobAs<RoomTask>()->punkteMax, 3 * mute.AmountFeatures());
     EXPECT_TRUE(studio.InWork(mute, 3));
     EXPECT_FALSE(studio.InWork(talking, 3));
 }
@@ -141,7 +141,7 @@ TEST_F(AGame, ClimbsTheLaddersOfMotionCaptureFromWhereItStands) {
         EXPECT_EQ(Text("Costs"), Dollars(sum)) << presses[0];
     }
     player.press("JA");
-    EXPECT_EQ(RoomOf(motionCapture).task_->punkteMax, 3 * game.AmountFeatures());
+    EXPECT_EQ(RoomOf(motionCapture).JobAs<RoomTask>()->punkteMax, 3 * game.AmountFeatures());
     EXPECT_TRUE(studios[3].InWork(game, 4)) << "the whole ladder waits";
     EXPECT_FALSE(studios[3].InWork(game, 1));
 }
@@ -380,7 +380,7 @@ TEST_F(AGame, PaysForAnUpdateOnceAndNothingForOneThatIsLeft) {
         ChooseOption(player, RoomOf(development), "GameUpdate");
         PressAll(player, presses);
         EXPECT_EQ(DoubleClick(), -price);
-        EXPECT_EQ(RoomOf(development).task_->punkteMax, goal);
+        EXPECT_EQ(RoomOf(development).JobAs<RoomTask>()->punkteMax, goal);
         ChooseOption(player, RoomOf(development), "ProjektAbbrechen");
         player.press("JA");
     }

@@ -48,7 +48,7 @@ struct Achieving : Staffed {
         return room;
     }
     void FinishEngine(int features) {
-        engineScript& engine = *Busy("Engine").eS_;
+        engineScript& engine = *Busy("Engine").JobAs<engineScript>();
         engine.features = {};
         std::fill_n(engine.features.begin(), features, true);
         engine.Entwicklung(float(engine.arbeitspunkteMax));
@@ -68,8 +68,10 @@ TEST_F(Achieving, EachTakesItsDeedAndNoLess) {
     const auto staff = std::bind_front(&Achieving::GrowTo, this);
     const auto fans = [&](int count) { mS->fans = count, LetThemCount(); };
     const auto money = [&](int dollars) { mS->money = dollars, LetThemCount(); };
-    const auto engine = [&](int points) { Busy("Engine").eS_->Entwicklung(float(points)); };
-    const auto console = [&](int points) { Busy("Console").consoleS_->Entwicklung(float(points)); };
+    const auto engine = [&](int points) { Busy("Engine").JobAs<engineScript>()->Entwicklung(float(points)); };
+    const auto console = [&](int points) {
+        Busy("Console").JobAs<platformScript>()->Entwicklung(float(points));
+    };
     const struct {
         const char* key;
         std::function<void(int)> deed;

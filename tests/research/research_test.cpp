@@ -32,7 +32,7 @@ void Know(std::vector<int>& state, const Items& known) {
 
 // The last points of a room's task arrive.
 void Finish(RobotPlayer& player, int typ) {
-    RoomOf(typ).task_->Entwicklung(float(RoomOf(typ).task_->punkteMax));
+    RoomOf(typ).JobAs<RoomTask>()->Entwicklung(float(RoomOf(typ).JobAs<RoomTask>()->punkteMax));
     SitThrough(player);
 }
 
@@ -155,7 +155,7 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
 
 engineScript& Develop(RobotPlayer& player) {
     player.press("JA");
-    engineScript& engine = *RoomOf(development).eS_;
+    engineScript& engine = *RoomOf(development).JobAs<engineScript>();
     engine.arbeitspunkte = engine.arbeitspunkteMax - 20;
     return engine;
 }
@@ -188,7 +188,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     player.type("Price", "4000");
     const int64_t money = mS_->money;
     const int updateID = Develop(player).ID;
-    EXPECT_EQ(money - mS_->money, RoomOf(development).eS_->devKosten);
+    EXPECT_EQ(money - mS_->money, RoomOf(development).JobAs<engineScript>()->devKosten);
     ChooseOption(player, RoomOf(development, 1), "Engine");
     player.press("UPDATE_ENGINE");
     EXPECT_EQ(player.rows(), 0) << "it is being updated already";

@@ -4,8 +4,8 @@
 #include "company/states/options.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/rooms.hpp"
-#include "contracts/auftragScript.hpp"
-#include "contracts/produktionsAuftragScript.hpp"
+#include "contracts/contract.hpp"
+#include "games/gameTask.hpp"
 #include "hud/roomOptions.hpp"
 #include "hud/roomStatus.hpp"
 #include "market/platformScript.hpp"
@@ -13,7 +13,6 @@
 #include "research/engineScript.hpp"
 #include "robot/inspect.hpp"
 #include "robot/jobMoves.hpp"
-#include "rooms/roomTask.hpp"
 #include "saved.hpp"
 
 // What holds for all kinds of jobs alike: how they are shown, cancelled, interrupted and saved.
@@ -31,10 +30,7 @@ std::string Options(const roomScript& room) {
 }
 
 size_t CountTasks() {
-    size_t tasks = 0;
-    for (const JobKind& kind : JobKinds())
-        tasks += kind.tag.empty() ? 0 : RoomTask::All(kind.slot).size();
-    return tasks;
+    return RoomTask::All().size();
 }
 
 RoomStatus StatusOf(const roomScript& room) {
@@ -82,7 +78,7 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
     const Refund nothing = [](const roomScript&, int64_t) { return int64_t(0); };
     const Refund all = [](const roomScript&, int64_t paid) { return paid; };
     const Refund fine = [](const roomScript& room, int64_t) {
-        return -int64_t(room.aS_ ? room.aS_->strafe : room.paS_->strafe);
+        return -int64_t(room.JobAs<Contract>()->strafe);
     };
     const char *game = "ProjektAbbrechen Infos Platform Verschieben",
                *project = "ProjektAbbrechen Verschieben", *once = "Abbrechen Verschieben",
@@ -95,7 +91,9 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
         {"Game", game, M::cancelProject, all},
         {"OnlineAddon", game, M::cancelProject, all},
         {"ContractGame", game, M::cancelContractGame,
-         [](const roomScript& room, int64_t) { return -int64_t(room.gS_->auftrag_gehalt * 0.25); }},
+         [](const roomScript& room, int64_t) {
+             return -int64_t(room.JobAs<gameScript>()->auftrag_gehalt * 0.25);
+         }},
         {"Engine", project, M::cancelProject, all},
         {"Addon", project, M::cancelProject, nothing},
         {"Patch", project, M::cancelProject, nothing},
@@ -146,10 +144,10 @@ TEST_F(EveryJob, WaitsForNewStaffAndEndsWithItsRoom) {
         OpenOptions(player, room);
         EXPECT_FALSE(world().find("Room Options")->get<Widget>()->part("RemoveRoom").interactable());
         roomScript::CloseAllOptions();
-        if (!room.task_) continue;
+        if (!room.JobAs<RoomTask>()) continue;
 
         PlayUntilBegun(room);
-        if (!room.task_) continue;
+        if (!room.JobAs<RoomTask>()) continue;
         for (characterScript& person : world().tagged<characterScript>("Character"))
             if (person.roomID == room.ID)
                 person.ID == characterScript::player ? person.ChangeRoom(0) : person.Fire();
@@ -176,14 +174,14 @@ TEST_F(EveryJob, FreesItsRoomThoughItsGameLeavesTheMarket) {
     for (const auto& [job, game] : cases) {
         SCOPED_TRACE(job);
         roomScript& room = Begin(JobNamed(job));
-        room.EndRepeats();
+        room.job->automatic = false;
         Withdraw(player, GameNamed(game));
         player.playUntil([&] { return !room.IsOnWork(); });
         SitThrough(player);
         EXPECT_EQ(CountTasks(), 0u);
     }
     roomScript& room = Begin(JobNamed("Marketing"));
-    room.task_->gameID = GameNamed("Star Plumber").ID;
+    room.JobAs<GameTask>()->gameID = GameNamed("Star Plumber").ID;
     Withdraw(player, GameNamed("Star Plumber"));
     SitThrough(player);
     EXPECT_FALSE(room.IsOnWork());

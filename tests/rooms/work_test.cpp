@@ -35,7 +35,7 @@ struct Rooms : testing::Test {
         SitThrough(player);
     }
     void Finish(const roomScript& room) {
-        room.task_->Entwicklung(float(room.task_->punkteMax));
+        room.JobAs<RoomTask>()->Entwicklung(float(room.JobAs<RoomTask>()->punkteMax));
         SitThrough(player);
     }
     std::string LastNotice() const {
@@ -158,7 +158,7 @@ TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
     courses->training_preis[0] = 5000;
     courses->training_needpoints[0] = 10;
     courses->SetTraining(RoomOf(training).ID, 0, false);
-    RoomOf(training).task_->punkte = 3;
+    RoomOf(training).JobAs<RoomTask>()->punkte = 3;
     EXPECT_EQ(refund(RoomOf(training), "Abbrechen"), 3500);
 }
 
@@ -166,7 +166,7 @@ TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
     player.mS->guiSize = 0;
     for (int i = 0; i < 5; ++i)
         player.mS->AddWorkDoneIcon(RoomOf(toilet).ID, "Finished", player.mS->bmpSprites[48]);
-    for (roomScript& room : world().tagged<roomScript>("Room")) {
+    for (roomScript& room : ::Rooms()) {
         if (!room.TakesStaff() || room.ID == roomScript::bossOffice) continue;
         OpenOptions(player, room);
         player.clickOn(InList("Lock"));
@@ -322,8 +322,8 @@ TEST_F(Rooms, ImproveAGameStepByStepUntilItIsReleased) {
     const roomScript& room = RoomOf(qualityAssurance);
     studios[0].Start(room.ID, *game, {false, true, false, true, true, true});
     for (int work : {3, 5}) {
-        ASSERT_TRUE(room.task_);
-        EXPECT_EQ(room.task_->punkteMax, game->AmountFeatures() * work);
+        ASSERT_TRUE(room.JobAs<RoomTask>());
+        EXPECT_EQ(room.JobAs<RoomTask>()->punkteMax, game->AmountFeatures() * work);
         Finish(room);
     }
     game->veroeffentlicht = game->review = true;
@@ -356,7 +356,7 @@ TEST_F(Rooms, PatchAShareOfTheBugsAndAtLeastOne) {
          {std::tuple{37, 50, 19}, {1, 50, 0}, {200, 25, 150}, {0, 50, 0}, {53, 100, 0}}) {
         game->pointsBugs = float(bugs);
         Patch{percent}.Start(room.ID, *game);
-        EXPECT_EQ(room.task_->GetFortschritt(), bugs > 1 ? 0 : 100) << "so few take no work";
+        EXPECT_EQ(room.JobAs<RoomTask>()->GetFortschritt(), bugs > 1 ? 0 : 100) << "so few take no work";
         Finish(room);
         EXPECT_EQ(game->pointsBugs, left) << bugs;
     }
@@ -394,9 +394,9 @@ TEST(Reports, FollowEachOtherUntilNoGameLacksOne) {
     const roomScript& room = RoomOf(qualityAssurance);
     SetSpielbericht(room.ID, GameNamed("Pocket Pirates"), true);
     for (const char* name : {"Pocket Pirates", "Moon Farmer", "Tiny Trains"}) { // but no budget edition
-        ASSERT_TRUE(room.task_);
-        EXPECT_EQ(room.task_->Title(), name);
-        room.task_->Entwicklung(1000);
+        ASSERT_TRUE(room.JobAs<RoomTask>());
+        EXPECT_EQ(room.JobAs<RoomTask>()->Title(), name);
+        room.JobAs<RoomTask>()->Entwicklung(1000);
         SitThrough(player);
         EXPECT_TRUE(GameNamed(name).hasSpielbericht);
     }

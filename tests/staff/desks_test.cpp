@@ -38,7 +38,7 @@ TEST_F(LeftAlone, IdleStaffGoWhereThereIsWorkAndComeBack) {
     EXPECT_EQ(std::pair(home.amountWorkers, busy.amountWorkers), std::pair(0, 1));
     EXPECT_TRUE(Until([&] { return one.isOnWork; }));
 
-    busy.gS_->fertig = true; // it only waits for its release
+    busy.JobAs<gameScript>()->fertig = true; // it only waits for its release
     LetThemThink();
     EXPECT_EQ(one.roomID, home.ID);
     EXPECT_TRUE(one.oS_);
@@ -46,7 +46,7 @@ TEST_F(LeftAlone, IdleStaffGoWhereThereIsWorkAndComeBack) {
 
 TEST_F(LeftAlone, WhoeverHasNoDeskTakesTheOldestThatIsFree) {
     roomScript &first = RoomOf(development), &second = RoomOf(development, 1);
-    for (roomScript& room : world.tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         room.lock = &room != &first && &room != &second && room.typ != training;
     for (const Ref<objectScript>& piece : first.objectScripts)
         if (piece->isDesk) piece->object().destroy();

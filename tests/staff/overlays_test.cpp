@@ -62,7 +62,7 @@ TEST_F(OverHeads, ABarShowsTheWorkAndEndsWithIt) {
     characterScript& one = SeatInView(room);
     StartEndlessWork(*this, room, WorkPointKind::gameplay);
     for (bool finished : {false, true}) {
-        room.gS_->fertig = finished;
+        room.JobAs<gameScript>()->fertig = finished;
         one.arbeitsfortschritt = 50;
         LookAgain();
         EXPECT_EQ(Icons().part("Work").shown(), !finished);

@@ -25,7 +25,7 @@ struct Restless : testing::TestWithParam<int>, Player {
 
     void Rebuild() {
         std::vector<Ref<roomScript>> rooms;
-        for (roomScript& room : world.tagged<roomScript>("Room"))
+        for (roomScript& room : Rooms())
             rooms.emplace_back(room);
         roomScript& some = *rooms[size_t(chance.whole(0, int(rooms.size())))];
         if (some.sizeX != 0 && chance.whole(0, 3) == 0) RoomAbreissen(some);

@@ -66,7 +66,7 @@ struct AtEveryWork : AtWork {
 
 TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
     using Gauge = double (*)(const roomScript&);
-    constexpr Gauge task = [](const roomScript& room) -> double { return room.task_->punkte; };
+    constexpr Gauge task = [](const roomScript& room) -> double { return room.JobAs<RoomTask>()->punkte; };
 #define GAUGE(expression) [](const roomScript& room) -> double { return expression; }
     const struct {
         int kind;
@@ -75,21 +75,21 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
         double worth; // that a point adds to it on average
         const char* grown;
     } cases[] = {
-        {Kind::engine, 48, GAUGE(room.eS_->arbeitspunkte), 1.5, "Psa"},
-        {Kind::contract, 110, GAUGE(room.aS_->auftragspunkte), 5.5, "DPGSsa"},
+        {Kind::engine, 48, GAUGE(room.JobAs<engineScript>()->arbeitspunkte), 1.5, "Psa"},
+        {Kind::contract, 110, GAUGE(room.JobAs<auftragScript>()->auftragspunkte), 5.5, "DPGSsa"},
         {Kind::addon, 110, task, 1.5, "DPGSsa"},
         {Kind::research, 80, task, 1.1, "DPGSsa"},
         {Kind::fanCampaign, 30, task, 3, "Osa"},
         {Kind::marketing, 160, task, 3, "Osa"},
-        {Kind::bugFixing, 15, GAUGE(-room.GameAtWork()->pointsBugs), 2, "DPsa"},
-        {Kind::gameplayPolish, 15, GAUGE(room.GameAtWork()->pointsGameplay), 1.5, "DPsa"},
-        {Kind::soundPolish, 15, GAUGE(room.GameAtWork()->pointsSound), 3, "Ssa"},
-        {Kind::grafikPolish, 15, GAUGE(room.GameAtWork()->pointsGrafik), 2.5, "Gsa"},
+        {Kind::bugFixing, 15, GAUGE(-room.job->Game()->pointsBugs), 2, "DPsa"},
+        {Kind::gameplayPolish, 15, GAUGE(room.job->Game()->pointsGameplay), 1.5, "DPsa"},
+        {Kind::soundPolish, 15, GAUGE(room.job->Game()->pointsSound), 3, "Ssa"},
+        {Kind::grafikPolish, 15, GAUGE(room.job->Game()->pointsGrafik), 2.5, "Gsa"},
         {Kind::report, 15, task, 1, "Dsa"},
         {Kind::patch, 15, task, 1, "DPGSsa"},
         {Kind::localisation, 15, task, 1, "Osa"},
-        {Kind::motionCapture, 15, GAUGE(room.GameAtWork()->pointsTechnik), 2, "Psa"},
-        {Kind::console, 48, GAUGE(room.consoleS_->pointsHardware), 2, "Psa"},
+        {Kind::motionCapture, 15, GAUGE(room.job->Game()->pointsTechnik), 2, "Psa"},
+        {Kind::console, 48, GAUGE(room.JobAs<platformScript>()->pointsHardware), 2, "Psa"},
         {Kind::training, 17.5f, task, 1, "Psa"},
     };
 #undef GAUGE
@@ -108,7 +108,7 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
         StartEndlessWork(*this, room, job.kind);
         EXPECT_EQ(room.WorkKind(), job.kind);
         if (room.WorkKind() != job.kind) continue;
-        if (room.GameAtWork()) Forget(one, *room.GameAtWork());
+        if (room.job->Game()) Forget(one, *room.job->Game());
 
         EXPECT_NEAR(ProgressInASecond(one), job.pace, 0.01);
         const double before = job.gauge(room);
@@ -164,7 +164,7 @@ TEST_F(AtWork, AGameGetsWhatItsConceptWeighsAndMoreFromASpecialist) {
     roomScript& room = RoomOf(development);
     characterScript& one = Gifted(room);
     StartEndlessWork(*this, room, Kind::gameplay);
-    gameScript& game = *room.gS_;
+    gameScript& game = *room.JobAs<gameScript>();
     Forget(one, game);
     std::tie(game.gewichtung_gameplay, game.gewichtung_grafik, game.gewichtung_sound,
              game.gewichtung_technik) = std::tuple(14, 6, 0, 0);
@@ -230,11 +230,11 @@ TEST_F(AtWork, SalariesFollowTheLevelAndCountForTheGameInWork) {
     EXPECT_EQ(Boss().gehalt, 0);
 
     StartEndlessWork(*this, RoomOf(development), Kind::gameplay);
-    const int64_t costs = RoomOf(development).gS_->devKosten, paid = mS->jb[AusgabenPersonal];
+    const int64_t costs = RoomOf(development).JobAs<gameScript>()->devKosten, paid = mS->jb[AusgabenPersonal];
     for (characterScript* one : {&Boss(), &developer, &researcher})
         one->Gehalt();
     EXPECT_EQ(mS->jb[AusgabenPersonal] - paid, 27000 + researcher.gehalt);
-    EXPECT_EQ(RoomOf(development).gS_->devKosten - costs, 27000);
+    EXPECT_EQ(RoomOf(development).JobAs<gameScript>()->devKosten - costs, 27000);
 }
 
 TEST_F(AtWork, FirstAidMakesSicknessRarerAndDifficultyMakesItLonger) {

@@ -151,12 +151,12 @@ const SampleJob& JobFor(int kind) {
 void MakeEndless(roomScript& room, int kind) {
     constexpr int endless = 5'000'000; // work points
     room.LinkJobs();
-    if (room.gS_) room.gS_->needPoints = endless;
-    if (room.eS_) room.eS_->arbeitspunkteMax = endless;
-    if (room.aS_) room.aS_->auftragspunkteMax = endless;
-    if (room.consoleS_) room.consoleS_->punkteMax = endless;
-    if (room.task_) room.task_->punkteMax = endless;
-    if (kind == Kind::bugFixing) room.GameAtWork()->pointsBugs = endless;
+    if (const auto game = room.JobAs<gameScript>()) game->needPoints = endless;
+    if (const auto engine = room.JobAs<engineScript>()) engine->arbeitspunkteMax = endless;
+    if (const auto contract = room.JobAs<Contract>()) contract->auftragspunkteMax = endless;
+    if (const auto console = room.JobAs<platformScript>()) console->punkteMax = endless;
+    if (const auto task = room.JobAs<RoomTask>()) task->punkteMax = endless;
+    if (kind == Kind::bugFixing) room.job->Game()->pointsBugs = endless;
 }
 
 // Years of research, bugs to remove and contract work to take.

@@ -7,6 +7,7 @@
 #include "company/states/release.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "development/studios.hpp"
+#include "games/gameTask.hpp"
 #include "market/consoleDesign.hpp"
 #include "research/engineScript.hpp"
 #include "research/research.hpp"
@@ -44,7 +45,7 @@ constexpr int smallLoan = 100'000; // the least that it goes to the bank for
 constexpr int teamByProperty[immobilienScript::count] = {3, 4, 6, 6, 8, 10, 10, 12, 12, 14, 16, 16};
 
 Ref<roomScript> Room(int typ) {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         if (room.typ == typ) return room;
     return nullptr;
 }
@@ -305,7 +306,7 @@ void Manager::Develop() {
         if (!TakeOrder(*room)) ChooseOption(player_, *room, "Game");
         designer_.Start(std::min(budget, mS_->money));
     }
-    const Ref<gameScript> game = room->gS_;
+    const Ref<gameScript> game = room->JobAs<gameScript>();
     if (!careless_) Test(game.get());
     if (game && !game->auftrag) {
         Improve(*game);
@@ -314,7 +315,7 @@ void Manager::Develop() {
     if (!room->IsGameWaiting()) return;
 
     const bool polished = std::ranges::none_of(
-        studios, [&](const Studio& studio) { return RoomTask::AnyFor(studio.job, game->ID); });
+        studios, [&](const Studio& studio) { return GameTask::AnyFor(studio.job, game->ID); });
     if ((!polished || game->CheckBugfixing()) && ++polishing_ < mostPolishing) return;
     polishing_ = 0;
     Calm();

@@ -101,7 +101,7 @@ void MoveTo(RobotPlayer& player, int property) {
 }
 
 roomScript& RoomOf(int typ, int number) {
-    for (roomScript& room : world().tagged<roomScript>("Room"))
+    for (roomScript& room : Rooms())
         if (room.typ == typ && room.ID != roomScript::bossOffice && number-- == 0) return room;
     throw std::runtime_error("the company lacks a room: " + Main<textScript>()->rooms[typ]);
 }

@@ -42,8 +42,7 @@ public:
         Ranked(GUI_SelectRoom_Objects["List"], offers)
             .click([this](const Offer& offer) { ButtonRoom(offer.typ); })
             .show([this](Row row, const Offer& offer) {
-                const auto ofKind = [&](const roomScript& room) { return room.typ == offer.typ; };
-                const auto built = std::count_if(lS_->scriptRooms.begin(), lS_->scriptRooms.end(), ofKind);
+                const int built = CountRooms(offer.typ);
                 row["Picture"].picture(mS_->spriteRooms[offer.typ]);
                 row["Name"].text(tS_->rooms[offer.typ]);
                 row["Price"].text(Dollars(brS_->preisRooms.at(size_t(offer.typ))));

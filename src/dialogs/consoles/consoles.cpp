@@ -107,14 +107,10 @@ public:
     }
 
     void GUI_Wirklich_Konsolenentwicklung_Abbrechen(Word word) {
-        const platformScript& console = *SelectedRoom()->consoleS_;
-        const auto refund = int64_t(float(console.devCosts) * (100 - console.GetFortschritt()) * 0.01f);
+        platformScript& console = *SelectedRoom()->JobAs<platformScript>();
         ShowMachine(console);
-        Page()["Refund"].text(Dollars(refund));
-        if (word == "JA") {
-            mS_->AddMoney(UmsatzSonstiges, refund);
-            SelectedRoom()->ChancelProject();
-        }
+        Page()["Refund"].text(Dollars(console.Refund()));
+        if (word == "JA") console.Cancel();
         if (word == "JA" || word == "NEIN") Close();
     }
 

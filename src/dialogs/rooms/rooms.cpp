@@ -4,20 +4,7 @@
 #include "company/states/staff.hpp"
 #include "dialogs/family.hpp"
 #include "games/gameScript.hpp"
-#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
-
-namespace {
-// Games and engines pay back the share of their cost that hasn't been worked off.
-int64_t RefundOfProject(const roomScript& room) {
-    int64_t left = 0;
-    if (const Ref<gameScript> game = room.gS_)
-        left = game->devKosten - game->devKosten / 100 * game->GetFortschritt();
-    if (const Ref<engineScript> engine = room.eS_)
-        left = int64_t(float(engine->devKosten) - float(engine->devKosten / 100) * engine->GetFortschritt());
-    return std::max<int64_t>(left, 0);
-}
-} // namespace
 
 // The questions that a room's options lead to.
 class roomQuestions : public Family {
@@ -47,28 +34,25 @@ public:
     }
 
     void GUI_Wirklich_Gameprojekt_abbrechen(Word word) {
-        if (!SelectedRoom()) return Close();
-        roomScript& room = *SelectedRoom();
-        const int64_t refund = RefundOfProject(room);
-        Page()["Question"].text(tS_->text[room.eS_ ? 389 : room.gS_ ? 387 : 288]);
-        Page()["Money"].show(room.eS_ || room.gS_);
-        Page()["Refund"].text(Dollars(refund));
-        if (word == "JA") {
-            mS_->AddMoney(UmsatzSonstiges, refund);
-            room.ChancelProject();
-        }
+        if (!SelectedRoom() || !SelectedRoom()->job) return Close();
+        const roomScript& room = *SelectedRoom();
+        const bool game = room.workID != -1, engine = room.engineID != -1;
+        Page()["Question"].text(tS_->text[engine ? 389 : game ? 387 : 288]);
+        Page()["Money"].show(engine || game);
+        Page()["Refund"].text(Dollars(room.job->Refund()));
+        if (word == "JA") room.job->Cancel();
         if (word == "JA" || word == "NEIN") Close();
     }
 
     void GUI_Wirklich_Auftragsspiel_abbrechen(Word word) {
-        if (!SelectedRoom() || !SelectedRoom()->gS_) return Close();
-        roomScript& room = *SelectedRoom();
-        const int penalty = room.gS_->auftrag_gehalt / 4;
-        Page()["Name"].text(room.gS_->gameName);
+        const Ref<gameScript> game = SelectedRoom() ? SelectedRoom()->JobAs<gameScript>() : nullptr;
+        if (!game) return Close();
+        const int penalty = game->auftrag_gehalt / 4;
+        Page()["Name"].text(game->gameName);
         Page()["Penalty"].text(Dollars(penalty));
         if (word == "JA") {
             mS_->AddMoney(AusgabenSonstiges, penalty);
-            room.ChancelProject();
+            game->Discard();
         }
         if (word == "JA" || word == "NEIN") Close();
     }

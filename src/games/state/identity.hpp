@@ -2,14 +2,12 @@
 #include <array>
 #include <string>
 
-// Which game it is, whose, and how it belongs to other games. IDs are -1 for none.
+// Whose game it is, and how it belongs to other games. IDs are -1 for none.
 struct GameIdentity {
-    int ID = 0; // its object is "GAME_" and this
     std::string gameName;
     bool playerGame = false;
     int npcID = -1;       // the rival studio that makes it; -1: the player
     int publisherID = -1; // -1: sold by its owner
-    int roomID = -1;      // the development room
 
     int teil = 1;          // its number in a series
     int nachfolgerID = -1; // of a sequel: the game before it
