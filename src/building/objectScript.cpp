@@ -40,6 +40,7 @@ void Restore(O& piece) {
 
 constexpr int lastCell = floorPlan::size - 1;
 const auto saved = records<O>("Object")
+                       .turn(RecordFamily::furniture)
                        .packed("objekt_anzahl", "obj_")
                        .ints<&O::ID, &O::roomID, Within{&O::typ, 1, [] { return O::Kinds(); }},
                              Within{&O::posX, 0, lastCell}, Within{&O::posZ, 0, lastCell},

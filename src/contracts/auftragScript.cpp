@@ -31,6 +31,7 @@ const auto saved = records<A>("Auftrag")
                        .make(Make);
 const auto savedOldForm =
     records<A>("Auftrag, old form", "Auftrag")
+        .formerly()
         .listed("auftrag_", 100)
         .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::auftraggeber, &A::gehalt,
                 &A::strafe, Clamped{&A::typ, 0, lastKind}, &A::fertig, &A::wochen>()

@@ -31,6 +31,7 @@ const auto saved = records<A>("Auftragsspiel")
                        .valid(IsSound)
                        .make(Make);
 const auto savedOldForm = records<A>("Auftragsspiel, old form", "Auftragsspiel")
+                              .formerly()
                               .listed("auftragsspiel_", 100)
                               .fields<&A::ID, &A::gehalt, &A::publisher, &A::genre, &A::size, &A::bewertung,
                                       &A::typ, &A::gameName, &A::wochen>()

@@ -27,6 +27,7 @@ const auto saved = records<A>("Produktionsauftrag")
                        .bools<&A::fertig, &A::automatic>(5)
                        .make(Make);
 const auto savedOldForm = records<A>("Produktionsauftrag, old form", "Produktionsauftrag")
+                              .formerly()
                               .listed("pauftrag_", 100)
                               .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte,
                                       &A::auftraggeber, &A::gehalt, &A::strafe, &A::fertig, &A::wochen>()

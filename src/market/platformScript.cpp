@@ -105,6 +105,7 @@ const auto saved = records<P>("Platform")
 // Of market platforms it keeps only what had changed.
 const auto savedOldForm =
     records<P>("Platform, old form", "Platform")
+        .formerly()
         .listed("plat_", 1000)
         .fields<&P::ID, &P::marketshare, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
                 &P::stars, &P::removed, &P::imBesitz, &P::verkaufteEinheitenOriginal, &P::player,

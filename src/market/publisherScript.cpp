@@ -25,6 +25,7 @@ const auto saved = records<P>("Publisher")
                        .valid(HasGenre)
                        .make(Known);
 const auto savedOldForm = records<P>("Publisher, old form", "Publisher")
+                              .formerly()
                               .listed("pub_", 50)
                               .fields<&P::ID, Clamped{&P::beziehung, 0, 3}>()
                               .fields<&P::genre>()

@@ -29,7 +29,7 @@
 template <class T> struct records {
     explicit records(const std::string& name) : records(name, name) {}
     // Some kinds have several families, which need names of their own.
-    records(const std::string& name, const std::string& tag) : family(RecordFamily::all()[name]) {
+    records(const std::string& name, const std::string& tag) : family(RecordFamily::known()[name]) {
         family.name_ = name;
         family.type_ = &typeOf<T>();
         family.tag_ = tag;
@@ -54,6 +54,19 @@ template <class T> struct records {
     // Another family of the same objects writes their number.
     records&& countedElsewhere() && {
         family.countsOwn_ = false;
+        return std::move(*this);
+    }
+
+    // ---- How the family stands to the others
+
+    // Only what others refer to, or what refers to them, needs one.
+    records&& turn(RecordFamily::Turn turn) && {
+        family.turn_ = turn;
+        return std::move(*this);
+    }
+    // Today's files have another form of it: it is read, but no longer written.
+    records&& formerly() && {
+        family.oldForm_ = true;
         return std::move(*this);
     }
 

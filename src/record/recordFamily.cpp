@@ -1,24 +1,33 @@
 #include "record/recordFamily.hpp"
 
-std::map<std::string, RecordFamily, std::less<>>& RecordFamily::all() {
+std::map<std::string, RecordFamily, std::less<>>& RecordFamily::known() {
     static std::map<std::string, RecordFamily, std::less<>> families;
     return families;
 }
 
 const RecordFamily* RecordFamily::find(std::string_view name) {
-    auto found = all().find(name);
-    return found == all().end() ? nullptr : &found->second;
+    auto found = known().find(name);
+    return found == known().end() ? nullptr : &found->second;
+}
+
+std::vector<const RecordFamily*> RecordFamily::All() {
+    std::vector<const RecordFamily*> families;
+    for (const auto& [name, family] : known())
+        if (family.turn_ != never) families.push_back(&family);
+    std::ranges::stable_sort(families, {}, &RecordFamily::turn_);
+    return families;
 }
 
 std::vector<std::string> RecordFamily::Lists() {
     std::vector<std::string> lists;
-    for (const auto& [name, family] : all())
-        for (const Entry& entry : family.entries_)
+    for (const RecordFamily* family : All())
+        for (const Entry& entry : family->entries_)
             if (!entry.fields.empty()) lists.push_back(entry.tag + entry.fields);
     return lists;
 }
 
 void RecordFamily::write(SaveWriter& writer) const {
+    if (oldForm_) return;
     Components objects;
     if (form_ == Alone) {
         objects.push_back(alone());

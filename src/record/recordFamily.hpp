@@ -11,6 +11,12 @@
 // that writes, checks and reads.
 class RecordFamily {
 public:
+    // What refers to something comes back after it: employees need their rooms.
+    enum Turn { company, things, rooms, furniture, staff, applicants, never };
+    // All that a company consists of, by their turns and names: the order of the file.
+    static std::vector<const RecordFamily*> All();
+
+    const std::string& name() const { return name_; }
     void write(SaveWriter& writer) const;
     // What is wrong with the family in this file, or nothing. Touches no object of the world.
     std::string check(const SaveReader& reader) const;
@@ -20,7 +26,7 @@ public:
     // Where each field stands in the lists of the files: "char_dataI_ ID slot roomID ...".
     static std::vector<std::string> Lists();
 
-    // The family of a name, or none if no class has described it.
+    // The family of a name, for whoever wants no other.
     static const RecordFamily* find(std::string_view name);
 
 private:
@@ -55,7 +61,7 @@ private:
     };
     using Visitor = std::function<bool(const Record&)>; // false: the record makes no sense
 
-    static std::map<std::string, RecordFamily, std::less<>>& all();
+    static std::map<std::string, RecordFamily, std::less<>>& known();
     std::string visit(const SaveReader& reader, const Visitor& visitor) const;
     std::unique_ptr<Component> stored(const Record& record) const;
     Component* alone() const; // none where the scene doesn't have it
@@ -67,6 +73,8 @@ private:
     std::string prefix_, countTag_;
     bool countsOwn_ = true; // false: another family writes the count
     bool later_ = false;    // the whole family came in after the first release
+    bool oldForm_ = false;  // still read, but no longer written
+    Turn turn_ = things;
     size_t most_ = 0;
     std::vector<Entry> entries_;
 

@@ -57,6 +57,7 @@ void Build(R& room) {
 constexpr int far = floorPlan::size, plenty = 1'000'000'000;
 const auto saved =
     records<R>("Room")
+        .turn(RecordFamily::rooms)
         .packed("room_anzahl", "ro_")
         .ints<Within{&R::ID, 1, plenty}, &R::workID, Within{&R::typ, 0, RoomType::count - 1},
               Within{&R::posX, 0, far}, Within{&R::posZ, 0, far}, Within{&R::sizeX, -far, far},

@@ -27,6 +27,7 @@ static void FitTables(mainScript& main) {
 
 static const auto company =
     records<mainScript>("Globals", "Main")
+        .turn(RecordFamily::company)
         .fields<&M::newGame, &M::gameNummer, &M::engineNummer, Within{&M::jahr, 1, 5000},
                 Within{&M::monat, 1, 12}, Within{&M::woche, 1, 4}, Clamped{&M::dateTimer, 0, 3},
                 &M::playerName, &M::companyName, &M::money, &M::fans, &M::firmenLogo,

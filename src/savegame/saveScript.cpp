@@ -26,66 +26,9 @@ public:
 };
 static const auto refusal = component<refusedSave>();
 
-// A company that comes back meets the years that it would have met without a break.
-static const auto chance =
-    records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later().finish([](saveScript& saves) {
-        if (saves.fate != 0) world().fate.state = uint64_t(saves.fate);
-    });
+static const auto chance = records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later();
 
 namespace {
-
-// The families by name, in the order of the file.
-constexpr const char* writing[] = {"Globals",       "Courses",       "Game names",
-                                   "Publisher",     "Game",          "Game, package 2",
-                                   "Character",     "Platform",      "Platform_InWork",
-                                   "Engine",        "Auftrag",       "Produktionsauftrag",
-                                   "Auftragsspiel", "Forschung",     "Fanaktion",
-                                   "Training",      "Marketing",     "Spielbericht",
-                                   "Patch",         "Lokalisierung", "Addon",
-                                   "AlphaTest",     "Gameplay",      "Sound",
-                                   "Grafik",        "MotionCapture", "Room",
-                                   "Object",        "NPC",           "freePersonal",
-                                   "Chance"};
-
-// What refers to something comes back after it: employees need their rooms. Old forms are no longer written;
-// they find nothing in a file of today.
-constexpr const char* reading[] = {"Globals",
-                                   "Courses",
-                                   "Game names",
-                                   "Publisher, old form",
-                                   "Publisher",
-                                   "Platform, old form",
-                                   "Platform",
-                                   "Platform_InWork",
-                                   "Game",
-                                   "Game, package 2",
-                                   "Engine",
-                                   "Auftrag, old form",
-                                   "Auftrag",
-                                   "Produktionsauftrag, old form",
-                                   "Produktionsauftrag",
-                                   "Auftragsspiel, old form",
-                                   "Auftragsspiel",
-                                   "Forschung",
-                                   "Fanaktion",
-                                   "Training",
-                                   "Marketing",
-                                   "Spielbericht",
-                                   "Patch",
-                                   "Lokalisierung",
-                                   "Addon",
-                                   "AlphaTest",
-                                   "Gameplay",
-                                   "Sound",
-                                   "Grafik",
-                                   "MotionCapture",
-                                   "Room",
-                                   "Object",
-                                   "Character, old form",
-                                   "Character",
-                                   "NPC",
-                                   "freePersonal",
-                                   "Chance"};
 
 // "5 Mar 2024 / 9:05", the month as the player's system calls it.
 std::string Now() {
@@ -109,8 +52,8 @@ bool saveScript::SaveBuffer(int slot) {
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());
     writer.put("scene", world().scene());
-    for (const char* name : writing)
-        if (const RecordFamily* family = RecordFamily::find(name)) family->write(writer);
+    for (const RecordFamily* family : RecordFamily::All())
+        family->write(writer);
 
     if (replaceFile(SaveSlot::File(slot), writer.finish())) {
         logLine("Save Complete");
@@ -139,9 +82,8 @@ std::string saveScript::Complaint(const SaveReader& reader, int slot) const {
     if (slot != handOver &&
         (!reader.holds<std::string>("scene") || !PropertyOf(reader.get<std::string>("scene"))))
         return "there is no such scene";
-    for (const char* name : reading)
-        if (const RecordFamily* family = RecordFamily::find(name))
-            if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
+    for (const RecordFamily* family : RecordFamily::All())
+        if (std::string wrong = family->check(reader); !wrong.empty()) return wrong;
     return {};
 }
 
@@ -165,11 +107,12 @@ Routine saveScript::LoadBuffer(int slot) {
         world().loadScene("sceneMain");
         co_return;
     }
-    for (const char* name : reading)
-        if (const RecordFamily* family = RecordFamily::find(name)) {
-            family->read(reader);
-            logLine("LB-" + std::string(name) + ": " + passed());
-        }
+    for (const RecordFamily* family : RecordFamily::All()) {
+        family->read(reader);
+        logLine("LB-" + family->name() + ": " + passed());
+    }
+    // A company that comes back meets the years that it would have met without a break.
+    if (fate != 0) world().fate.state = uint64_t(fate);
     if (!reader.has("dataB_2")) logLine("Savegame: Missing P2");
     logLine("LB-Time: " + passed());
 

@@ -20,6 +20,7 @@ void Introduce(F& applicant) {
 
 const auto saved =
     records<F>("freePersonal")
+        .turn(RecordFamily::applicants)
         .packed("freePersonal_anzahl", "freePersonal_")
         .ints<Within{&F::ID, 2, 1'000'000'000}, &F::quality, Within{&F::slot, 0, 1000},
               Clamped{&F::gehalt, 0, 1'000'000}, &F::verlangt, Within{&F::spezialgenre, 0, Genre::count - 1},

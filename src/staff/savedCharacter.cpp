@@ -55,6 +55,7 @@ constexpr Through place{2,
                         [](C& person, int axis, float value) { person.savedPlace[size_t(axis)] = value; }};
 
 const auto saved = records<C>("Character")
+                       .turn(RecordFamily::staff)
                        .packed("charArray_anzahl", "char_")
                        .later()
                        .ints<&C::ID, &C::slot, &C::roomID, &C::gehalt, &C::verlangt, &C::spezialgenre,
@@ -71,6 +72,8 @@ const auto saved = records<C>("Character")
 constexpr const char* axes[] = {"x_", "z_"};
 const auto savedOldForm =
     records<C>("Character, old form", "Character")
+        .formerly()
+        .turn(RecordFamily::staff)
         .listed("char_", 500)
         .fields<&C::ID, &C::slot, &C::characterName, &C::roomID, &C::gehalt, &C::verlangt, &C::gamedesign,
                 &C::programmierung, &C::grafik, &C::sound, &C::office, &C::speed, &C::ausdauer,

@@ -17,9 +17,11 @@ const std::filesystem::path old = dataFolder().parent_path() / "tests/savegame/o
 // A company alone can't tell: a field that moves in its list does so for loading and saving alike.
 TEST(OldSaves, EachFieldKeepsItsPlaceInItsList) {
     const std::vector<std::string> lists = RecordFamily::Lists();
+    std::set<std::string> moved(lists.begin(), lists.end());
     std::ifstream file(old / "lists.txt");
     for (std::string list; std::getline(file, list);)
-        EXPECT_EQ(std::ranges::count(lists, list), 1) << list;
+        if (moved.erase(list) == 0) moved.insert(list);
+    EXPECT_EQ(moved, std::set<std::string>()) << "a new field stands under its name, after the others";
 }
 
 TEST(OldSaves, ComeBackWithAllThatTheyHold) {

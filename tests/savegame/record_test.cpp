@@ -32,6 +32,7 @@ constexpr Through place{1, [](const Pet& pet, int) { return pet.object().positio
 
 // The same pets in each form that a family can have.
 const auto packed = records<Pet>("packed", "Pet")
+                        .turn(RecordFamily::never)
                         .packed("pets", "pet_")
                         .ints<&Pet::ID, &Pet::mood, &Pet::tame, &Pet::toys>(10)
                         .ints<&Pet::age>(2, "I2")
@@ -45,6 +46,7 @@ const auto packed = records<Pet>("packed", "Pet")
                         .make(newPet)
                         .finish([](Pet& pet) { pet.finished = pet.ID; });
 const auto flat = records<Pet>("flat", "Pet")
+                      .turn(RecordFamily::never)
                       .flat("pets", "0")
                       .ints<&Pet::ID, &Pet::mood, &Pet::tame, &Pet::toys, &Pet::age>(10)
                       .longs<&Pet::weight>(1)
@@ -54,20 +56,26 @@ const auto flat = records<Pet>("flat", "Pet")
                       .make(newPet);
 const auto listed =
     records<Pet>("listed", "Pet")
+        .turn(RecordFamily::never)
         .listed("pet_", 3)
         .fields<&Pet::ID, &Pet::mood, &Pet::tame, &Pet::toys, &Pet::weight, &Pet::called, &Pet::tricks>()
         .fields<&Pet::age>()
         .later()
         .make(newPet);
-const auto alone = records<Pet>("alone", "Only pet").fields<&Pet::age, &Pet::meals>().tables<&Pet::tricks>();
+const auto alone = records<Pet>("alone", "Only pet")
+                       .turn(RecordFamily::never)
+                       .fields<&Pet::age, &Pet::meals>()
+                       .tables<&Pet::tricks>();
 const auto rangedList =
     records<Pet>("ranged list", "Pet")
+        .turn(RecordFamily::never)
         .flat("pets", "0")
         .ints<&Pet::ID, Within{&Pet::toys, -1, [] { return 9; }}, Clamped{&Pet::age, 0, 30}>(6)
         .floats<&Pet::x>(1)
         .make(newPet);
 const auto rangedFields =
     records<Pet>("ranged fields", "Pet")
+        .turn(RecordFamily::never)
         .listed("pet_", 3)
         .fields<&Pet::ID, Within{&Pet::toys, -1, 9}, Clamped{&Pet::age, 0, 30}, &Pet::x>()
         .make(newPet);
