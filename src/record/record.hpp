@@ -16,8 +16,9 @@
 //             .make([](const engineScript&) { return newEngine(); })
 //             .finish([](engineScript& engine) { engine.FitFeatures(); });
 //
-// The order of the fields is the form of the players' files: append, never reorder. The widths leave room for
-// fields to come. A list may also hold a Part of a field or something Through two functions.
+// A list may also hold a Part of a field or something Through two functions. Its order is the form of the
+// players' files, so the lists above are closed: a new field comes last and stands under its name,
+// `.fields<&T::x>().later()`.
 //
 // A file may hold anything, so a number states its range where it is listed, in lists, `fields` and `tables`
 // alike; the range of a list holds for each element. Limits are included, and may be functions:
@@ -88,7 +89,8 @@ template <class T> struct records {
         return list<std::string, Items...>(width, letter);
     }
 
-    // ---- Fields that stand under a tag of their own, which is their name; whole lists among them.
+    // ---- Fields that stand under a tag of their own, which is their name; whole lists among them, but for
+    // flat families.
 
     template <auto... Members> records&& fields() && {
         last_ = family.entries_.size();
@@ -172,9 +174,14 @@ private:
     template <class E, auto... Items> records&& list(size_t width, const std::string& letter) {
         assert(size_t((detail::placesOf<T, Items>() + ... + 0)) <= width);
         last_ = family.entries_.size();
+        addList<E, Items...>(family.prefix_ + "data" + letter + "_" + package_, width);
+        ((family.entries_.back().fields += " " + detail::placeName<detail::bare<Items>()>()), ...);
+        return std::move(*this);
+    }
+
+    template <class E, auto... Items> void addList(const std::string& tag, size_t width) {
         RecordFamily::Entry& entry = family.entries_.emplace_back();
-        entry.tag = family.prefix_ + "data" + letter + "_" + package_;
-        ((entry.fields += " " + detail::placeName<detail::bare<Items>()>()), ...);
+        entry.tag = tag;
         entry.write = [width](SaveWriter& writer, const std::string& tag, const Components& objects) {
             std::vector<E> values(width * objects.size());
             for (size_t i = 0; i < objects.size(); ++i) {
@@ -201,7 +208,6 @@ private:
                  ...);
             };
         };
-        return std::move(*this);
     }
 
     template <auto Item> static std::string nameOf() {
@@ -212,6 +218,10 @@ private:
         static constexpr auto Member = detail::bare<Item>();
         using Field = detail::FieldOf<T, Member>;
         using Value = typename detail::InFile<Field>::type;
+        if (family.form_ == RecordFamily::Flat) {
+            if constexpr (!SaveFormat::List<Field>) return addList<Value, Item>(family.name_ + "_" + name, 1);
+            assert(!"one list holds the field of all objects");
+        }
         RecordFamily::Entry& entry = family.entries_.emplace_back();
         entry.tag = family.form_ == RecordFamily::Alone ? name : family.prefix_ + name + "_";
         entry.write = [](SaveWriter& writer, const std::string& tag, const Components& objects) {
