@@ -57,7 +57,7 @@ private:
             now.games[UmsatzVerkauf] +=
                 game.income + game.income_inApp - game.engineabgabe - game.publishingAbgaben;
             now.games[UmsatzAbos] += game.income_abos;
-            now.games[AusgabenEntwicklung] += game.startDevelopment ? game.devKosten : 0;
+            now.games[AusgabenEntwicklung] += game.startDevelopment ? game.DevelopmentPaid() : 0;
             now.games[AusgabenProduktion] += game.ausgaben_produktion;
             now.games[AusgabenMarketing] += game.ausgaben_marketing;
         }

@@ -65,7 +65,7 @@ void SetAlphaTest(int roomID, const gameScript& game) {
 }
 
 bool MayHaveReport(const gameScript& game) {
-    return (game.playerGame || game.auftrag) && game.veroeffentlicht && game.npcID == -1 && !game.bundle &&
+    return (game.IsOwn() || game.Whose() == Owner::client) && game.veroeffentlicht && !game.bundle &&
            !game.budgetGame;
 }
 

@@ -61,7 +61,7 @@ void awardsScript::FindBestGames() {
         if (award != bestStudio) continue;
         // It is the player's unless a rival has earned it.
         const Ref<npcScript> rival =
-            game && !game->playerGame ? world().find<npcScript>("NPC_", game->npcID) : nullptr;
+            game && game->Whose() == Owner::rival ? world().find<npcScript>("NPC_", game->npcID) : nullptr;
         winners[award] = rival ? Winner{rival->npcName} : Winner{mS_->companyName, awards[award].fans};
     }
 }

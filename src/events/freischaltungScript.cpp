@@ -78,7 +78,7 @@ Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
             ++now.released;
             atLeast(now.copies, game.verkauftInsgesamt_Show);
         }
-        if (game.npcID != -1) continue;
+        if (game.Whose() == Owner::partner) continue;
         atLeast(now.bugs, RoundEven(game.pointsBugs));
         atLeast(now.sound, RoundEven(game.pointsSound));
         atLeast(now.grafik, RoundEven(game.pointsGrafik));

@@ -104,7 +104,7 @@ float Price(const gameScript& game) {
 }
 
 float Repetition(const gameScript& game) {
-    return game.playerGame && game.npcID == -1 ? game.genreAbzug : 1;
+    return game.genreAbzug;
 }
 
 // ---- The mood of the market, a sum of advantages

@@ -121,7 +121,7 @@ void gameScript::Describe(JobStatus& status) const {
 }
 
 void gameScript::RandomEvent() {
-    if (!playerGame || npcID != -1 || fertig || veroeffentlicht) return;
+    if (fertig || veroeffentlicht) return;
     if (mS_->menuState != MenuState::none || mS_->keinZufall) return;
     if (Rnd(0, 100 - mS_->schwierigkeit) != 1) return;
     if (std::min({pointsGameplay, pointsGrafik, pointsSound, pointsTechnik}) < 5) return;

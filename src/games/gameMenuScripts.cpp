@@ -45,9 +45,12 @@ void gameMenuScripts::CompleteAuftragsspiel() {
         Filled(Filled(tS_->gameHinweis[hint], "<firma>", client->publisherName), "<name>", game.gameName));
 }
 
-void gameMenuScripts::ChooseChannel() {
-    const gameScript& game = *selGameS_;
-    if (std::exchange(listedGame_, game.ID) != game.ID) SetGenreList();
+void gameMenuScripts::BringOut() {
+    gameScript& game = *selGameS_;
+    game.CheckXP();
+    mS_->menuState = MenuState::experience;
+    if (!game.IsOwn()) return;
+    SetGenreList();
     const auto raise = [](int& record, float points) { record = std::max(record, Whole(points)); };
     raise(mS_->rekord_pointsGameplay, game.pointsGameplay);
     raise(mS_->rekord_pointsGrafik, game.pointsGrafik);
@@ -58,7 +61,7 @@ void gameMenuScripts::ChooseChannel() {
 // The same genre and topic again sells less. Overdo it, and some fans leave instead.
 void gameMenuScripts::SetGenreList() {
     gameScript& game = *selGameS_;
-    if (game.nachfolgerID != -1 || !game.playerGame) return;
+    if (game.nachfolgerID != -1) return;
     game.genreAbzug = mS_->GetGenreAbzug(game.maingenre, game.thema);
     mS_->SetNewGenre(game.maingenre, game.thema);
     if (game.genreAbzug > 0.6f || (Rnd(0, 10) >= 3 && game.genreAbzug > 0.4f)) return;

@@ -20,7 +20,7 @@ public:
     // ---- The steps of a release, for `selGameS_`
     void Release();               // it leaves its room, and the hub asks how it is to be sold
     void CompleteAuftragsspiel(); // it goes to the client who ordered it
-    void ChooseChannel();         // the fans and the studio's records take note of it
+    void BringOut();              // it is out, however it is sold: the studio learns, and its fans take note
 
     // Hype points in percent.
     static float GetHype(float points);
@@ -34,7 +34,6 @@ public:
 private:
     void SetGenreList();
 
-    int listedGame_ = -1; // however often the player changes his mind, a game tires the fans once
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;

@@ -19,6 +19,17 @@ void gameScript::start() {
     if (gameName.empty()) gameName = bundle ? tS_->text[424] : tS_->text[3] + std::to_string(mS_->gameNummer);
 }
 
+Owner gameScript::Whose() const {
+    if (auftrag) return Owner::client;
+    if (!playerGame) return Owner::rival;
+    if (npcID == -1) return Owner::player;
+    return publisherAnteil > 0 ? Owner::partner : Owner::subsidiary;
+}
+
+bool gameScript::IsOwn() const {
+    return Whose() == Owner::player || Whose() == Owner::subsidiary;
+}
+
 // ---- A frame
 
 void gameScript::step(float seconds) {
@@ -30,7 +41,7 @@ void gameScript::step(float seconds) {
     // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
     if (playerGame) CreatePanelItem();
     if (!veroeffentlicht) {
-        if (playerGame && npcID == -1 && roomID == -1) FindRoom(RoomType::development);
+        if (npcID == -1 && roomID == -1) FindRoom(RoomType::development);
         if (fertig && !warteAufAbschluss && AnnounceFinished()) return;
     } else if (!review) {
         review = true;

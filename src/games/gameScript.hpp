@@ -38,6 +38,10 @@ public:
 
     gameScript() : Job(&RoomJobs::workID) {}
 
+    // ---- Owner
+    Owner Whose() const;
+    bool IsOwn() const; // the player's, whichever of his studios has made it
+
     // ---- Concept
     void InitNewGame();            // gives a new game its ID, its name and the features of its engine
     void SetFeature(int feature);  // puts out those that it can't stand beside
@@ -87,6 +91,7 @@ public:
     int GetMMOAddonVerkauf(int ownID) const; // copies of that game's add-ons in the last week
     int AddonSales() const;                  // the same for this game, as far as they bring it players
     int64_t GetGewinn() const;
+    int64_t DevelopmentPaid() const; // by the player
     bool EinePlatformBereitsAufMarkt() const;
 
     // ---- On the screen

@@ -41,7 +41,7 @@ int gameScript::UpdateF2P(int sold) {
     constexpr float patience[] = {1,     0.98f, 0.96f, 0.93f, 0.9f,  0.85f, 0.8f,
                                   0.75f, 0.7f,  0.65f, 0.6f,  0.55f, 0.5f};
     const int greed =
-        std::clamp(npcID == -1 ? f2pS_->GetUnbeliebt(*this) : 3, 0, int(std::size(patience)) - 1);
+        std::clamp(Whose() == Owner::rival ? 3 : f2pS_->GetUnbeliebt(*this), 0, int(std::size(patience)) - 1);
     if (playerGame && sold <= 0) sold = Rnd(2000 - 100 * greed, 3000 - 100 * greed);
     sold = Times(sold, patience[greed]);
 
@@ -56,7 +56,7 @@ int gameScript::UpdateF2P(int sold) {
 }
 
 int64_t gameScript::BuyInGame() {
-    const float perPurchase = npcID == -1 ? f2pS_->GetUmsatz(*this) : 8;
+    const float perPurchase = Whose() == Owner::rival ? 8 : f2pS_->GetUmsatz(*this);
     inappkaeufe = 0;
     if (perPurchase <= 0) return 0;
     inappkaeufe = Whole(double(aktivePlayer) * 0.1 + RndF(0, float(aktivePlayer) * 0.15f));

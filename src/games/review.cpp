@@ -194,7 +194,7 @@ private:
 
 void gameScript::CalcReview() {
     if (wertungGesamt <= 0) Review(*this).Write();
-    if (playerGame && npcID == -1 && review) AchieveWithReview();
+    if (IsOwn() && review) AchieveWithReview();
 }
 
 void gameScript::AchieveWithReview() const {

@@ -36,7 +36,7 @@ void gameScript::UpdateVerkauf() {
         sold = UpdateF2P(sold);
         inApp = BuyInGame();
     }
-    if (npcID != -1) PayStudio(sold, inApp);
+    if (!IsOwn()) PayStudio(sold, inApp);
     if (playerGame) {
         UpdateFans(sold);
         PayPlayer(sold, inApp);
@@ -62,8 +62,12 @@ int gameScript::GetWIV() const {
 }
 
 int64_t gameScript::GetGewinn() const {
-    return income + income_abos + income_inApp - devKosten - ausgaben_produktion - ausgaben_marketing -
-           ausgaben_server - engineabgabe - publishingAbgaben;
+    return income + income_abos + income_inApp - DevelopmentPaid() - ausgaben_produktion -
+           ausgaben_marketing - ausgaben_server - engineabgabe - publishingAbgaben;
+}
+
+int64_t gameScript::DevelopmentPaid() const {
+    return devKosten - studioKosten;
 }
 
 bool gameScript::MonthCloses() const {
@@ -74,7 +78,7 @@ int gameScript::PriceByAge() const {
     constexpr int everyFiveWeeks[] = {49, 49, 45, 39, 35, 29, 25, 19, 18, 17, 16};
     int price = everyFiveWeeks[std::clamp(wochenImVerkauf / 5, 0, 10)];
     if (wochenImVerkauf >= 40 && verkauftDieseWoche > 10000) price = 19; // while it sells that well
-    if (publisherAnteil >= 1) price = std::min(price + produktionskosten, 49);
+    if (Whose() == Owner::partner) price = std::min(price + produktionskosten, 49);
     return budgetGame ? std::min(price, 19) : price;
 }
 
@@ -104,12 +108,11 @@ int gameScript::Deliver(int wanted) {
 // A rival studio grows with its games. If it belongs to the player, he gets a fifth of what they bring: all
 // that is bought in a free one, and 5 dollars for each copy of the others.
 void gameScript::PayStudio(int sold, int64_t inApp) {
-    const bool isFree = typ == GameType::f2p;
-    const int difficulty = mS_->schwierigkeit;
-    if (!playerGame && !isFree) income += int64_t(5 - difficulty) * sold;
-
     Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
     if (!studio) return;
+    const bool isFree = typ == GameType::f2p;
+    const int difficulty = mS_->schwierigkeit;
+    if (Whose() == Owner::rival && !isFree) income += int64_t(5 - difficulty) * sold;
     const int64_t growth = isFree ? inApp * 5 : int64_t(20 * difficulty + 20) * sold;
     studio->firmenwert = int(std::clamp<int64_t>(studio->firmenwert + growth, 0, 2000000000));
 
@@ -134,7 +137,7 @@ void gameScript::PayPlayer(int sold, int64_t inApp) {
         mS_->AddMoney(UmsatzVerkauf, inApp);
     else if (publisher || publisherID == -1) {
         const double revenue = double(sold) * (publisher ? publisher->anteil : float(preis));
-        const bool shared = !publisher && publisherAnteil >= 1; // with the rival who made it
+        const bool shared = Whose() == Owner::partner; // with the studio that made it
         const double fee = shared ? 0 : revenue * EngineShare() / 100;
         const double own = shared ? revenue * publisherAnteil / 100 : revenue - fee;
         const int64_t withheld = int64_t(revenue) - int64_t(own); // with the cents, so that the books agree

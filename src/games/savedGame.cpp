@@ -77,6 +77,8 @@ const auto savedLaterFields =
         .floats<&G::wochenImGewinnProzentAbzug, &G::wertungGameplay>(20)
         .texts<unused>(5)
         .bools<&G::f2pFeatures, Part{&G::features, 48, 5}, &G::autoPreis, &G::remaster>(30)
+        .fields<&G::studioKosten>()
+        .later()
         .make([](const G& stored) { return world().find<G>("GAME_", stored.ID); });
 
 } // namespace

@@ -48,7 +48,7 @@ std::string gameScript::GetBewertungstext(int kind) const {
 }
 
 void gameScript::CheckXP() {
-    if (npcID != -1) return;
+    if (Whose() == Owner::partner) return;
     constexpr int most = 3;
     for (size_t slot = 0; slot < platform.size(); ++slot) {
         Ref<platformScript> known = world().find<platformScript>("PLATFORM_", platform[slot]);

@@ -5,6 +5,7 @@
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
 #include "development/studios.hpp"
+#include "development/updates.hpp"
 #include "engine/store/preferences.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/newGameScript.hpp"
@@ -194,20 +195,19 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
         publisher.mindestSpielspass = 200;
     mS_->freischaltungRoomProduktion = false;
-    PressAll(player, {"PUBLISHER", "CANCEL"});
-    const float fatigue = mS_->GetGenreAbzug(game->maingenre, game->thema);
     player.press("PUBLISHER");
     EXPECT_EQ(player.rows(), 0u);
     player.escape();
     player.escape();
     ASSERT_EQ(mS_->menuState, M::releaseHub);
-    EXPECT_EQ(mS_->GetGenreAbzug(game->maingenre, game->thema), fatigue) << "a game tires the fans once";
     EXPECT_FALSE(player.widget("VERTRIEB").interactable());
     EXPECT_TRUE(player.widget("No Production").shown());
 
+    const auto [genre, topic] = std::pair(game->maingenre, game->thema);
     PressAll(player, {"VERWERFEN", "NEIN", "VERWERFEN"});
     EXPECT_EQ(DoubleClick(), 0);
     EXPECT_FALSE(game);
+    EXPECT_EQ(mS_->GetGenreAbzug(genre, topic), 1) << "a game that never came out tires nobody";
     SitThrough(player);
     EXPECT_FALSE(RoomOf(qualityAssurance).IsOnWork());
 }
@@ -507,6 +507,44 @@ TEST_F(AGame, OfASubsidiaryIsOfferedOnlyIfItHasTheStars) {
         }
         EXPECT_TRUE(game.veroeffentlicht && !game.playerGame) << score;
         EXPECT_NE(game.publisherID, -1) << score;
+    }
+}
+
+TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesIsHisOwn) {
+    Rival().aktien = 100;
+    mS_->minStarsTochterfirma = 0;
+    for (const int typ : {GameType::retail, GameType::f2p}) {
+        SCOPED_TRACE(typ);
+        const bool free = typ == GameType::f2p;
+        gameScript& game = OfAStudio(0);
+        game.typ = typ;
+        game.devKosten = 100'000;
+        game.wertungGesamt = 80;
+        player.wait(0.3f);
+        ASSERT_EQ(mS_->menuState, M::subsidiaryFinished);
+        for (const bool press : {false, true}) {
+            mS_->freischaltungRoomProduktion = press;
+            Show(game, M::developmentReport);
+            Show(game, M::subsidiaryFinished);
+            EXPECT_EQ(player.widget("SELBST").interactable(), press || free);
+            EXPECT_EQ(player.widget("No Production").shown(), !press && !free);
+        }
+        Audit audit;
+        player.press("SELBST");
+        free ? PressAll(player, {"#1", "JA"}) : SellAlone(player);
+        SitThrough(player);
+        EXPECT_LT(mS_->GetGenreAbzug(game.maingenre, game.thema), 1);
+
+        game.lagerbestand = free ? 0 : 100;
+        game.aktivePlayer = 100'000;
+        player.weeks(2);
+        audit.ExpectAgreement();
+        EXPECT_GT(audit.seen[UmsatzVerkauf], 0);
+        EXPECT_EQ(game.tochterfirmaAnteil, 0) << "what it brings is paid once";
+        EXPECT_EQ(game.GetGewinn(),
+                  game.income + game.income_inApp - game.engineabgabe - game.ausgaben_server);
+        EXPECT_GT(Addon::Price(game, 1), 0) << "updates aren't free";
+        game.verkaufEnde = true;
     }
 }
 

@@ -11,5 +11,6 @@ panel "Subsidiary Finished" {
     card { name = "Game", flow = "row", gap = 20, align = "middle", screenshot(240),
         column { grow = 1, gap = 6, input { name = "Typed", prompt = "Name", longest = 60, grow = 0 }, note { name = "About" }, note { name = "Type" },
             row { pack = "start", stars("Stars", 26) } } },
+    note { "You can publish by yourself once production is unlocked.", name = "No Production" },
     buttons { quiet { "The subsidiary", "TOCHTER", backkey() }, button { "We do", "SELBST" } },
 }

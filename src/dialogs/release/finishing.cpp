@@ -19,9 +19,9 @@ static void FreePredecessor(const gameScript& sequel) {
 class finishingScript : public AboutGame {
 public:
     void GUI_Fertig_Init() {
-        if (Game().npcID != -1) { // a subsidiary's game has been through all this
+        if (Game().Whose() == Owner::subsidiary) { // it has been through all this
             gmS_->Release();
-            return Open(Game().typ == GameType::f2p ? none : releaseDate);
+            return Game().typ == GameType::f2p ? gmS_->BringOut() : Open(releaseDate);
         }
         tutS_->Done(tutorialScript::letTimeRun);
         ShowCard();
@@ -71,16 +71,13 @@ public:
     void GUI_GameFertig(Word word) {
         Page()["VERWERFEN"].interactable(!tutS_->At(tutorialScript::seekPublisher));
         if (word == "VERWERFEN") Open(discardGame);
-        if (word == "VERTRIEB" && !tutS_->At(tutorialScript::seekPublisher)) Choose(releaseDate);
+        if (word == "VERTRIEB" && !tutS_->At(tutorialScript::seekPublisher)) Open(releaseDate);
         if (word == "PUBLISHER") {
-            Choose(publisherSearch);
+            Open(publisherSearch);
             Game().CalcReview(); // publishers want to know what they get
             tutS_->Done(tutorialScript::seekPublisher);
         }
-        if (word == "F2P") {
-            Choose(experience);
-            Game().CheckXP();
-        }
+        if (word == "F2P") gmS_->BringOut();
     }
 
     void GUI_Wirklich_Game_verwerfen(Word word) {
@@ -115,17 +112,11 @@ private:
         Open(state);
     }
 
-    void Choose(int channel) const {
-        gmS_->ChooseChannel();
-        Open(channel);
-    }
-
     void Sign(publisherScript& publisher) const {
         Game().publisherID = publisher.ID;
-        Game().CheckXP();
         publisher.beziehung = std::min(publisher.beziehung + 1, 3);
         tutS_->Done(tutorialScript::signPublisher);
-        Open(experience);
+        gmS_->BringOut();
     }
 
     int filter = 0; // the heading that sorts the publishers

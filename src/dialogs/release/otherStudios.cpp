@@ -1,7 +1,9 @@
 #include "company/states/office.hpp"
+#include "company/states/online.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "events/offers.hpp"
+#include "games/f2pScript.hpp"
 #include "market/npcScript.hpp"
 
 using namespace MenuState;
@@ -32,6 +34,9 @@ public:
         Page()["Typed"].text(game.gameName);
         Page()["Text"].text(Filled(tS_->text[306], "<name>", Studio()->npcName));
         Page()["Stars"].picture(Stars(stars, 5));
+        const bool locked = game.typ != GameType::f2p && !mS_->freischaltungRoomProduktion;
+        Page()["SELBST"].interactable(!locked);
+        Page()["No Production"].show(locked);
     }
 
     void GUI_GameVonTochterfirmerFertig(Word word) {
@@ -39,7 +44,9 @@ public:
         if (word == "TOCHTER") LeaveToStudio();
         if (word == "SELBST") {
             TakeOver(false); // it announces itself like any finished game
-            Close();
+            Game().studioKosten = Game().devKosten;
+            Main<f2pScript>()->selectedF2PGame = Game().ID;
+            Open(Game().typ == GameType::f2p ? f2pFeatures : none);
         }
     }
 

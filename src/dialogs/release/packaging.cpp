@@ -29,7 +29,7 @@ public:
         if (word == "CANCEL") TakeBack(game);
         if (word != "JA") return;
         if (!In(releaseDate)) return Open(In(budgetReleaseDate) ? budgetPackaging : bundlePackaging);
-        if (IsOffer(game)) {
+        if (game.Whose() == Owner::partner) {
             game.devKosten = gameMenuScripts::GetAngebotsPreis(game);
             mS_->AddMoney(AusgabenSonstiges, game.devKosten);
         }
@@ -85,8 +85,7 @@ public:
         if (word != "JA") return;
         if (In(priceChange)) return Open(ScaresOff(game) ? cancellations : priceGames);
         if (!In(packaging)) return Close();
-        game.CheckXP();
-        Open(experience);
+        gmS_->BringOut();
     }
 
     void GUI_Stornieren(Word word) {
@@ -97,11 +96,9 @@ public:
     }
 
 private:
-    static bool IsOffer(const gameScript& game) { return game.npcID != -1 && game.publisherAnteil >= 1; }
-
     void TakeBack(gameScript& game) const {
         game.wochen_bis_veroeffentlicht = 0;
-        if (!IsOffer(game)) return Open(game.npcID == -1 ? releaseHub : subsidiaryFinished);
+        if (game.IsOwn()) return Open(game.Whose() == Owner::player ? releaseHub : subsidiaryFinished);
         game.playerGame = game.veroeffentlicht = false;
         Open(publishingOffer);
     }
@@ -116,10 +113,11 @@ private:
             return amount;
         };
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
-        const bool licensed = engine && !engine->eigenproduktion && !game.bundle && game.publisherAnteil == 0;
+        const bool licensed =
+            engine && !engine->eigenproduktion && !game.bundle && game.Whose() != Owner::partner;
         const int shares =
             take("Licence", 247, licensed ? engine->lizenzabgaben : 0) +
-            take("Cut", 407, game.publisherAnteil >= 1 ? float(100 - game.publisherAnteil) : 0);
+            take("Cut", 407, game.Whose() == Owner::partner ? float(100 - game.publisherAnteil) : 0);
         page["Asked"].text(Dollars(game.preis));
         page["Copy"].text(Dollars(game.produktionskosten));
         ShowProfit(page["Margin"], game.preis - shares - game.produktionskosten);

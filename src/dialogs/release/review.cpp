@@ -14,7 +14,7 @@ class reactionScript : public AboutGame {
 public:
     void GUI_XP_Init() {
         const gameScript& game = Game();
-        if (game.npcID != -1 || game.bundle || game.budgetGame) return Close();
+        if (game.Whose() == Owner::partner || game.bundle || game.budgetGame) return Close();
         const std::vector<Lesson> lessons = Lessons(game);
         if (lessons.empty() || mS_->xpVerbergen) return GUI_XP("JA");
         for (size_t i = 0; i < mostLessons; ++i) {
@@ -158,7 +158,7 @@ private:
     std::string Makers(const gameScript& game) const {
         const Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
         const Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", game.publisherID);
-        return (studio && !game.playerGame ? studio->npcName : mS_->companyName) +
+        return (studio && game.Whose() == Owner::rival ? studio->npcName : mS_->companyName) +
                (publisher ? " [" + publisher->publisherName + "]" : "");
     }
 

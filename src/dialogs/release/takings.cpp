@@ -25,13 +25,13 @@ public:
             {tS_->text[225], game.income, !free},
             {tS_->text[226], game.income_abos, game.typ == GameType::abo},
             {tS_->text[449], game.income_inApp, free},
-            {tS_->text[627], -int64_t(game.devKosten), true},
+            {tS_->text[627], -game.DevelopmentPaid(), true},
             {tS_->text[628], -int64_t(game.ausgaben_produktion), game.publisherID == -1 && !free},
             {tS_->text[205], -game.ausgaben_marketing, true},
             {tS_->text[450], -game.ausgaben_server, !retail},
             {tS_->text[446], -int64_t(game.engineabgabe), true},
             {tS_->text[407] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
-             game.publisherAnteil > 0},
+             game.Whose() == Owner::partner},
         };
         double largest = 1;
         for (const Entry& entry : entries)

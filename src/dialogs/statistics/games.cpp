@@ -14,12 +14,12 @@ using G = gameScript;
 using Test = bool (*)(const G&);
 
 bool Mine(const G& game) {
-    return (game.playerGame || game.auftrag) && !game.budgetGame && !game.bundle;
+    return game.Whose() != Owner::rival && !game.budgetGame && !game.bundle;
 }
 
 bool OfSubsidiary(const G& game) {
     const Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
-    return !game.playerGame && studio && studio->IsTochterfirma();
+    return game.Whose() == Owner::rival && studio && studio->IsTochterfirma();
 }
 
 // The rankings of released games: who takes part, by what, and where a click leads.

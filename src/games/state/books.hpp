@@ -3,7 +3,8 @@
 
 // What the game has earned and cost beside its development.
 struct GameBooks {
-    int64_t income = 0; // from copies, before anybody takes a share
+    int studioKosten = 0; // the part of its development that a subsidiary has paid
+    int64_t income = 0;   // from copies, before anybody takes a share
     int64_t income_abos = 0, income_inApp = 0;
     int engineabgabe = 0;        // paid for the engine
     int engine_lizenzabgabe = 0; // percent that a rival pays for the player's engine

@@ -2,12 +2,21 @@
 #include <array>
 #include <string>
 
-// Whose game it is, and how it belongs to other games. IDs are -1 for none.
+// Whose game it is, as the rules tell them apart; gameScript::Whose() says it.
+enum class Owner {
+    player,     // made by the player's studio, for itself
+    subsidiary, // made by one that he owns, and released by him: his own in all but its studio's name
+    partner,    // made by another studio, and published by the player for a share
+    client,     // made by the player's studio, to order
+    rival,      // everybody else's, and what a subsidiary releases by itself
+};
+
+// Who makes and sells the game, and how it belongs to other games. IDs are -1 for none.
 struct GameIdentity {
     std::string gameName;
-    bool playerGame = false;
-    int npcID = -1;       // the rival studio that makes it; -1: the player
-    int publisherID = -1; // -1: sold by its owner
+    bool playerGame = false; // the player makes it or sells it
+    int npcID = -1;          // the rival studio that makes it; -1: the player
+    int publisherID = -1;    // -1: sold by its owner
 
     int teil = 1;          // its number in a series
     int nachfolgerID = -1; // of a sequel: the game before it
