@@ -30,5 +30,4 @@ main {
     awardsScript {},
     messeScript {},
     immobilienScript {},
-    produktionScript {},
 }

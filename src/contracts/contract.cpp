@@ -2,7 +2,6 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
-#include "contracts/produktionScript.hpp"
 #include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/figures.hpp"
@@ -45,7 +44,7 @@ void Contract::Cancel() {
 
 void Contract::Fine() const {
     mS_->AddMoney(AusgabenSonstiges, strafe);
-    Main<produktionScript>()->strafzahlungBuffer = strafe;
+    mS_->strafzahlung = strafe;
     mS_->menuState = penaltyState_;
 }
 

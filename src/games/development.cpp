@@ -135,5 +135,5 @@ void gameScript::RandomEvent() {
         randomAmount = int(RndF(1, points * 0.05f) + (up ? 5 : 0));
     points = std::max(points + float(up ? randomAmount : -randomAmount), 0.0f);
 
-    if (randomAmount != 0) OpenDialog(MenuState::developmentEvent);
+    if (randomAmount != 0) OpenAbout(MenuState::developmentEvent);
 }

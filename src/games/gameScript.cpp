@@ -48,7 +48,7 @@ void gameScript::step(float seconds) {
         CalcReview();
         if (playerGame) {
             gmS_->reviewMenuState = MenuState::none;
-            return OpenDialog(MenuState::review);
+            return OpenAbout(MenuState::review);
         }
     }
     if (playerGame && review && TellNews()) return;
@@ -59,7 +59,7 @@ void gameScript::step(float seconds) {
     if (playerGame && veroeffentlicht && !verkaufEnde) ShowSales(seconds);
 }
 
-void gameScript::OpenDialog(int state) {
+void gameScript::OpenAbout(int state) {
     gmS_->selGameS_ = *this;
     mS_->menuState = state;
 }
@@ -67,11 +67,11 @@ void gameScript::OpenDialog(int state) {
 bool gameScript::AnnounceFinished() {
     if (playerGame) {
         mS_->PlaySound("SoundFanfare");
-        OpenDialog(MenuState::gameFinished);
+        OpenAbout(MenuState::gameFinished);
         return true;
     }
     if (publisherAnteil > 0) return false; // waits among the publishing offers
-    OpenDialog(MenuState::subsidiaryFinished);
+    OpenAbout(MenuState::subsidiaryFinished);
     return true;
 }
 
@@ -79,12 +79,12 @@ bool gameScript::TellNews() {
     if (setNewTrend && !newTrend && veroeffentlicht && verkauftInsgesamt > int64_t(mS_->jahr) * 100000) {
         newTrend = true;
         mS_->Achieve("ACH_TREND");
-        OpenDialog(MenuState::newTrend);
+        OpenAbout(MenuState::newTrend);
         return true;
     }
     if (fansSauer) {
         fansSauer = false;
-        OpenDialog(MenuState::angryFans);
+        OpenAbout(MenuState::angryFans);
         return true;
     }
     return false;
@@ -111,14 +111,14 @@ void gameScript::EndSales() {
     Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
     if (!auftrag && studio && !studio->IsTochterfirma() && myES_ && myES_->eigenproduktion &&
         myES_->engineVerkaufen)
-        OpenDialog(MenuState::engineIncome);
+        OpenAbout(MenuState::engineIncome);
 }
 
 void gameScript::TakeOffMarket() {
     verkaufEnde = true;
     mS_->PlaySound("SoundGameRemove");
     lS_->AddHistory(Labelled(tS_->text[127], gameName));
-    OpenDialog(MenuState::salesEnded);
+    OpenAbout(MenuState::salesEnded);
 }
 
 void gameScript::ShowSales(float seconds) {

@@ -116,7 +116,7 @@ private:
     void EndSales();
     void TakeOffMarket();
     void ShowSales(float seconds); // lets the figures on the screen run after the real ones
-    void OpenDialog(int state);
+    void OpenAbout(int state);
 
     // ---- A week on the market
     bool MonthCloses() const;

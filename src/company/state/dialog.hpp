@@ -21,5 +21,6 @@ struct Dialog {
     std::string eventString;
     Picture eventPic;
     std::string eventTitle;          // of a world event
+    int strafzahlung = 0;            // the penalty for a contract that the open notice tells of
     std::string freischaltungString; // the text of an unlock notice
 };

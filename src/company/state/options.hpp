@@ -28,13 +28,13 @@ struct GameOptions {
     bool postProcess = false; // no effects of the camera; every building sets it
     bool vsync = false;       // set: doesn't wait for the display
 
-    // These say what is on, not what is off.
-    bool grabEmployees = true, grabObjects = true;
-    bool invisWalls = true;
-    bool invisInfos = false;
-    bool invisConnections = false;
-    bool mitarbeiterKI = false;
-    bool lockGames = false; // the list of running games stays out
+    // The switches in the corner of a building.
+    bool grabEmployees = true, grabObjects = true; // the pointer can pick them up
+    bool invisWalls = true;                        // walls stand at full height, whatever the name says
+    bool invisInfos = false;                       // hides the signs over rooms
+    bool invisConnections = false;                 // hides the lines between rooms that help each other
+    bool mitarbeiterKI = false;                    // staff look for work by themselves
+    bool lockGames = false;                        // the list of running games stays out
 
     int quality = 2;   // 0 low, 1 medium, 2 high, 3 very low
     int guiSize = 300; // the canvases are this + 1024 units wide

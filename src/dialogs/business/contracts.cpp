@@ -2,7 +2,6 @@
 #include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
-#include "contracts/produktionScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
@@ -54,7 +53,7 @@ public:
     }
 
     void GUI_Show_Strafzahlung(Word word) {
-        Page()["Amount"].text(Dollars(Main<produktionScript>()->strafzahlungBuffer));
+        Page()["Amount"].text(Dollars(mS_->strafzahlung));
         if (word == "JA") Close();
     }
 

@@ -1,3 +1,0 @@
-#include "contracts/produktionScript.hpp"
-
-static const auto known = component<produktionScript>();
