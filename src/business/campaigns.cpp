@@ -52,7 +52,7 @@ private:
         float& hype = target.Hype();
         hype = std::max(hype, std::min(hype + markS_->Hype(typ), cap));
         if (target.game) target.game->ausgaben_marketing += price;
-        Announce(542, tS_->text[205], tS_->marketing[typ], target.Name());
+        Announce(Caption("Marketing"), tS_->marketing[typ], target.Name());
         if (automatic && hype < cap && mS_->money >= price && !(target.console && target.console->removed))
             markS_->SetMarketing(roomID, target, typ, true, maxHype);
     }
@@ -112,7 +112,7 @@ public:
 private:
     int64_t Refund() const override { return supS_->fanaktion_preis[typ]; }
     void Complete() override {
-        Announce(Labelled(tS_->text[173], tS_->fanAktion[typ]));
+        Announce(Labelled(Caption("Fan campaign finished"), tS_->fanAktion[typ]));
         if (automatic && mS_->money >= supS_->fanaktion_preis[typ]) supS_->SetFanAktion(roomID, typ, true);
     }
 

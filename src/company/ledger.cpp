@@ -46,7 +46,7 @@ void logicScript::AddJahresbilanz(std::string_view line) {
 }
 
 std::string logicScript::GetMoney(int64_t amount) const {
-    const std::string million = " " + tS_->text[108];
+    const std::string million = " " + Caption("M");
     if (amount > 1'000'000'000) return std::to_string(amount / 1'000'000) + million;
     const char* sign = amount < 0 ? "-" : "";
     uint64_t size = amount < 0 ? -uint64_t(amount) : uint64_t(amount);

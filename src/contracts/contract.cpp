@@ -78,7 +78,7 @@ void Contract::Fail() const {
 }
 
 void Contract::ShowDeadline(JobStatus& status) const {
-    status.stage = Labelled(Main<textScript>()->text[227], Weeks(wochen));
+    status.stage = Labelled(Caption("Deadline"), Weeks(wochen));
     status.late = wochen < 0;
 }
 

@@ -74,7 +74,7 @@ void mainScript::InitNewGame() {
 
     menuState = MenuState::event;
     eventString = Main<textScript>()->event[202];
-    eventPic = bmpSprites[120];
+    eventPic = Picture("Icons/welcome");
     InitLizenzen();
     RandomPublisherFanbase();
     DrawGenreRules();

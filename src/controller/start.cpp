@@ -31,8 +31,8 @@ void mainScript::start() {
     SetPostProcess();
     sounds().volume(volume);
     screen().sync = !vsync;
-    playerName = Main<textScript>()->text[41];
-    companyName = Main<textScript>()->text[42];
+    playerName = Caption("The Boss");
+    companyName = Caption("My Studio");
     gameSpeed = gameSpeedOrg = 1;
 
     if (InBuilding())

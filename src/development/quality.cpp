@@ -27,7 +27,7 @@ private:
         return Game()->veroeffentlicht || (Game()->warteAufAbschluss && Game()->pointsBugs <= 0);
     }
     Picture DoneIcon() const override { return mS_->bmpSprites[163]; }
-    void Complete() override { Announce(542, tS_->text[356], tS_->text[355], Title()); }
+    void Complete() override { Announce(tS_->text[356], tS_->text[355], Title()); }
 };
 
 class aktiveSpielberichtScript : public GameTask {
@@ -40,7 +40,7 @@ public:
 private:
     void Complete() override {
         Game()->hasSpielbericht = true;
-        Announce(543, tS_->text[497], "", Title());
+        Announce(tS_->text[497], "", Title());
         if (automatic) AutoSpielbericht();
     }
 

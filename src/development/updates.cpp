@@ -20,7 +20,7 @@ public:
     std::string gameName;
 
     std::string Title() const override { return gameName; }
-    Picture Icon() const override { return mS_->bmpSprites[171]; }
+    Picture Icon() const override { return Picture("Icons/addon"); }
 
 private:
     // Each add-on does less for the sales than the one before.
@@ -36,7 +36,7 @@ private:
         game.addonValue += std::max(umfang / 5 - game.addons, 1);
         game.wochenImGewinnProzentAbzug =
             std::min(game.wochenImGewinnProzentAbzug + 0.2f / float(game.addons), 1.f);
-        Announce(543, tS_->text[312], "", game.gameName);
+        Announce(Caption("Add-on"), "", game.gameName);
     }
 };
 
@@ -98,13 +98,13 @@ class aktivePatchScript : public GameTask, public Patch {
 public:
     aktivePatchScript() : GameTask(&RoomJobs::patchID) {}
 
-    Picture Icon() const override { return mS_->bmpSprites[163]; }
+    Picture Icon() const override { return Picture("Icons/patch"); }
     void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
         Game()->pointsBugs = std::max(Game()->pointsBugs - float(BugsFixed(*Game())), 0.f);
-        Announce(542, tS_->text[512], tS_->text[355], Title());
+        Announce(Caption("Patch"), Caption("Bugs"), Title());
     }
 };
 
@@ -136,14 +136,14 @@ class aktiveLokalisierungScript : public GameTask, public Localisation {
 public:
     aktiveLokalisierungScript() : GameTask(&RoomJobs::lokalisierungID) {}
 
-    Picture Icon() const override { return mS_->bmpSprites[221]; }
+    Picture Icon() const override { return Picture("Icons/localisation"); }
     void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
         for (size_t language = 0; language < sprache.size(); ++language)
             Game()->sprache[language] |= sprache[language];
-        Announce(542, tS_->text[519], tS_->text[126], Title());
+        Announce(Caption("Localisation"), Caption("new languages"), Title());
     }
 };
 

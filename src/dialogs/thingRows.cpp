@@ -103,14 +103,14 @@ void ShowFeature(Row row, int feature) {
     row->tooltip(tS_->hints_features[feature]);
 }
 
-const Picture& FitPicture(bool fits) {
-    return mS_->bmpSprites[fits ? 26 : 27];
+Picture FitPicture(bool fits) {
+    return Picture(fits ? "Icons/fits" : "Icons/fits_not");
 }
 
-const Picture& LicencePicture(int licence) {
-    constexpr int film = 206, kinds = 4;
+Picture LicencePicture(int licence) {
+    constexpr const char* kinds[] = {"Icons/film", "Icons/book", "Icons/sport", "Icons/esport"};
     const int kind = licence < 0 ? -1 : mS_->lizenz_art[licence];
-    return mS_->bmpSprites[kind >= 0 && kind < kinds ? film + kind : -1];
+    return kind >= 0 && kind < int(std::size(kinds)) ? Picture(kinds[kind]) : Picture();
 }
 
 void ShowLicence(Row row, int licence) {
@@ -175,14 +175,16 @@ void ShowEngine(Row row, const engineScript& engine) {
         Fade(row[terms], engine.eigenproduktion && !engine.engineVerkaufen);
 }
 
-const std::string& TargetGroupName(int group) {
-    constexpr int lines[] = {597, 598, 599, 600, 601, 611};
-    return tS_->text[lines[group + 1]];
+std::string TargetGroupName(int group) {
+    constexpr const char* names[] = {
+        "Choose a target group", "Children", "Teenagers", "Adults", "Seniors", "Everyone"};
+    return Caption(names[group + 1]);
 }
 
-const Picture& TargetGroupPicture(int group) {
-    constexpr int pictures[] = {7, 1, 2, 3, 4, 8};
-    return mS_->bmpSprites[pictures[group + 1]];
+Picture TargetGroupPicture(int group) {
+    constexpr const char* pictures[] = {"Icons/empty",    "TargetGroups/0", "TargetGroups/1",
+                                        "TargetGroups/2", "TargetGroups/3", "TargetGroups/4"};
+    return Picture(pictures[group + 1]);
 }
 
 Picture TypePicture(int gameType) {

@@ -45,10 +45,10 @@ void ShowMeter(const auto& parts, const std::string& name, double percent) {
     parts[name].text(Percent(percent));
 }
 
-const Picture& FitPicture(bool fits);
-const Picture& LicencePicture(int licence);
-const std::string& TargetGroupName(int group);
-const Picture& TargetGroupPicture(int group);
+Picture FitPicture(bool fits);
+Picture LicencePicture(int licence);
+std::string TargetGroupName(int group);
+Picture TargetGroupPicture(int group);
 Picture TopicPicture(int topic);
 Picture TypePicture(int gameType);
 Picture FeatureGroupPicture(int group); // by `features_typ`

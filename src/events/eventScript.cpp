@@ -108,8 +108,8 @@ void eventScript::AddKopierschutz(const HistoryEvent& event) {
     // It loses a percent each month, also before the company was founded.
     mS_->kopierschutz_leistung[system] = std::max(100 - 12 * YearsSince(event), 1);
     const std::string& name = tS_->kopierschutz[event.index];
-    Announce(event,
-             {Labelled(name, tS_->event[128 + event.index]), tS_->text[489], name, mS_->bmpSprites[34]});
+    Announce(event, {Labelled(name, tS_->event[128 + event.index]), Caption("New copy protection"), name,
+                     Picture("Icons/copy_protection")});
 }
 
 void eventScript::AddEngine(const HistoryEvent& event) {
@@ -121,7 +121,8 @@ void eventScript::AddEngine(const HistoryEvent& event) {
     made.monat = event.date.monat;
     made.SetzeFeaturesFuerFremdEngine();
     const std::string& name = tS_->engines[id];
-    Announce(event, {name + " - " + tS_->event[205], tS_->text[490], name, mS_->bmpSprites[19]});
+    Announce(event, {name + " - " + tS_->event[205], Caption("New engine on the market"), name,
+                     Picture("Icons/engine")});
 }
 
 // ---- Platforms
@@ -161,7 +162,8 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
     for (int own : {mS_->myPlatform, mS_->myHandheld})
         if (Ref<platformScript> console = lS_->FindPlatform(own))
             console->qualitaet = std::max(console->qualitaet - float(Rnd(2, 8)), 0.0f);
-    Announce(event, {WithNames(tS_->event[1], record), tS_->text[491], record.Name, platform.pic_sprite});
+    Announce(event,
+             {WithNames(tS_->event[1], record), Caption("New platform"), record.Name, platform.pic_sprite});
     if (IsToday(event) && !IsFirstWeek()) ReleaseFirstGame(record.ID);
 }
 
@@ -175,7 +177,8 @@ void eventScript::RemovePlatform(const HistoryEvent& event) {
     Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", record.ID);
     if (!platform || platform->removed) return;
     platform->removed = true;
-    Announce(event, {WithNames(tS_->event[3], record), tS_->text[492], record.Name, platform->pic_sprite});
+    Announce(event, {WithNames(tS_->event[3], record), Caption("Platform discontinued"), record.Name,
+                     platform->pic_sprite});
     // Whoever wanted a game for it now wants one for the PC.
     for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
         if (offer.platform == record.ID) offer.platform = platformScript::PC;

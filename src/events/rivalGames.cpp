@@ -93,11 +93,11 @@ void Equip(gameScript& game, const engineScript& engine) {
 }
 
 // The player earns something from a rival, and hears of it.
-void Earn(int category, int amount, const npcScript& studio, int title, const std::string& what,
-          int picture) {
+void Earn(int category, int amount, const npcScript& studio, std::string_view title, const std::string& what,
+          std::string_view picture) {
     mS_->AddMoney(category, amount);
-    Main<newsScript>()->AddNachricht(Filled(tS_->text[title], "<firma>", studio.npcName),
-                                     what + " [" + Dollars(amount) + "]", mS_->bmpSprites[picture]);
+    Main<newsScript>()->AddNachricht(Filled(Caption(title), "<firma>", studio.npcName),
+                                     what + " [" + Dollars(amount) + "]", Picture(picture));
 }
 
 // A studio pays for an engine once, with its first game.
@@ -109,7 +109,9 @@ void License(gameScript& game, const npcScript& studio, engineScript& engine) {
     if (Main<gameMenuScripts>()->HasPublisherMyEngine(engine.ID, studio.ID)) return;
     ++engine.anzahlLizenz;
     engine.einnahmen += engine.preis;
-    if (engine.eigenproduktion) Earn(UmsatzEngines, engine.preis, studio, 521, engine.engineName, 19);
+    if (engine.eigenproduktion)
+        Earn(UmsatzEngines, engine.preis, studio, "<firma> licenses your engine", engine.engineName,
+             "Icons/engine");
 }
 
 // Whether a rival wants the player's engine: it has to suit the game, be cheap enough, and be up to date.
@@ -163,7 +165,8 @@ void OfferToPlayer(gameScript& game) {
 bool BuysDevKit(const npcScript& studio, const platformScript& console) {
     if (!console.thirdparty || Rnd(0, mS_->jahr * 30000 + 50000) < console.devKitPreis) return false;
     if (!Main<gameMenuScripts>()->HasEntwicklerMyKonsole(console.ID, studio.ID))
-        Earn(UmsatzKonsolen, console.devKitPreis, studio, 605, console.platformName, 5);
+        Earn(UmsatzKonsolen, console.devKitPreis, studio, "<firma> buys your dev kit", console.platformName,
+             "Icons/devkit");
     return true;
 }
 

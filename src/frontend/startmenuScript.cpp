@@ -49,11 +49,10 @@ void startmenuScript::GUI_Startscreen(Word button) {
 
 void startmenuScript::GUI_Spielstart(Word button) {
     mS_->firmenStandort = std::max(mS_->firmenStandort, 0);
-    constexpr int male = 334; // of the texts; the other one follows
     const Page& page = GUI_Spielstart_Objects;
     page["Logo"].picture(mS_->spriteFirmenLogo[mS_->firmenLogo]);
     ShowField(page["COUNTRY"], mS_->spriteFlaggen[mS_->firmenStandort], tS_->land[mS_->firmenStandort]);
-    ShowField(page["GENDER"], BossPicture(), tS_->text[male + mS_->playerCharacter]);
+    ShowField(page["GENDER"], BossPicture(), Caption(mS_->playerCharacter ? "Female" : "Male"));
 
     if (button == "LOGO") Open(logos);
     if (button == "RANDOM") RandomCompanyName();
@@ -72,13 +71,12 @@ Picture startmenuScript::BossPicture() const {
 }
 
 void startmenuScript::TakeNames() const {
-    constexpr int theBoss = 41, myStudio = 42; // of the texts
-    auto take = [this](const char* input, int otherwise) {
+    auto take = [this](const char* input, const char* otherwise) {
         const std::string& typed = GUI_Spielstart_Objects[input].text();
-        return typed.empty() ? tS_->text[otherwise] : typed;
+        return typed.empty() ? Caption(otherwise) : typed;
     };
-    mS_->companyName = take("Company Name", myStudio);
-    mS_->playerName = take("Boss Name", theBoss);
+    mS_->companyName = take("Company Name", "My Studio");
+    mS_->playerName = take("Boss Name", "The Boss");
 }
 
 void startmenuScript::RandomCompanyName() const {

@@ -7,18 +7,18 @@ struct BoxExtra {
     bool GameSales::*chosen;
     int cost;   // of each copy
     int appeal; // buyers a week, before all that keeps them from buying
-    int line;   // its name among the texts
+    const char* name;
 };
 
 inline constexpr std::array<BoxExtra, 8> boxExtras = {{
-    {&GameSales::anleitung_sw, 1, 200, 399},
-    {&GameSales::anleitung_bunt, 2, 400, 401},
-    {&GameSales::poster, 1, 200, 402},
-    {&GameSales::aufkleber, 1, 200, 404},
-    {&GameSales::ballon, 1, 200, 405},
-    {&GameSales::karten, 1, 200, 406},
-    {&GameSales::kugelschreiber, 2, 200, 408},
-    {&GameSales::tshirt, 3, 800, 410},
+    {&GameSales::anleitung_sw, 1, 200, "Manual, black and white"},
+    {&GameSales::anleitung_bunt, 2, 400, "Manual, in colour"},
+    {&GameSales::poster, 1, 200, "Poster"},
+    {&GameSales::aufkleber, 1, 200, "Stickers"},
+    {&GameSales::ballon, 1, 200, "Balloon"},
+    {&GameSales::karten, 1, 200, "Playing cards"},
+    {&GameSales::kugelschreiber, 2, 200, "Pen"},
+    {&GameSales::tshirt, 3, 800, "T-shirt"},
 }};
 
 inline int CostOfCopy(const GameSales& game) {

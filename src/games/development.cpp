@@ -116,7 +116,7 @@ void gameScript::Describe(JobStatus& status) const {
         status.marketing = marketing;
     status.releases = fertig;
     if (mmoAddon && !fertig) return;
-    status.stage = fertig ? tS_->text[84] : tS_->features[aktFeature];
+    status.stage = fertig ? Caption("Finished") : tS_->features[aktFeature];
     status.stageShare = fertig ? 1 : needPoints > 0 ? aktFortschritt / needPoints : 0;
 }
 

@@ -56,7 +56,7 @@ void gameScript::InitNewGame() {
         ID = FreeID("GAME_", 99999999);
     while (world().find("GAME_", ID - 1) || world().find("GAME_", ID + 1));
     object().rename("GAME_" + std::to_string(ID));
-    gameName = tS_->text[3] + std::to_string(mS_->gameNummer);
+    gameName = Caption("Game ") + std::to_string(mS_->gameNummer);
     platform.fill(-1);
     for (auto slider : conceptSliders)
         this->*slider = 5;

@@ -32,7 +32,7 @@ bool gameScript::GetZielgruppe(int genre, int group) const {
 }
 
 std::string gameScript::GetBewertungstext(int kind) const {
-    if (kind == 4) return bugReview ? tS_->text[479] : "";
+    if (kind == 4) return bugReview ? Caption("Sadly, the bugs get more screen time than the hero.") : "";
     const TextTable& overall = mmoAddon               ? tS_->bewertung_GesamtMMOAddon
                                : typ == GameType::f2p ? tS_->bewertung_GesamtF2P
                                                       : tS_->bewertung_Gesamt;

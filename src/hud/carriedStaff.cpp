@@ -95,7 +95,7 @@ void logicScript::ListCarried(int carried) {
         const bool others = rows++ == mostRows; // the last row only counts them
         row.part("Text").text(others ? "[ +" + std::to_string(carried - mostRows) + " ]"
                                      : employee.NameWithGroup());
-        row.part("Image_Foto").picture(others ? mS_->bmpSprites[9] : employee.fotoSprite);
+        row.part("Image_Foto").picture(others ? Picture("Icons/more") : employee.fotoSprite);
     }
 }
 

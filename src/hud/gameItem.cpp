@@ -78,7 +78,7 @@ void gameItem::step(float) {
     const int64_t shown = game.verkauftInsgesamt < exactFrom
                               ? int64_t(mS_->Round(game.verkauftInsgesamt_Show, 0))
                               : game.verkauftInsgesamt;
-    gui_objects[soldCaption].text(tS_->text[game.typ == GameType::f2p ? 670 : 130]);
+    gui_objects[soldCaption].text(Caption(game.typ == GameType::f2p ? "Downloads" : "Copies sold"));
     gui_objects[sold].text(mS_->GetMoney(shown));
     if (!aufgeklappt) return;
     RenderFigures();

@@ -93,10 +93,10 @@ private:
         const bool demolish = !boss && (office || !rS_->IsOnWork());
         const bool staff = !boss && rS_->TakesStaff();
         list["RemoveRoom"].interactable(demolish);
-        list["RemoveRoom"].tooltip(tS_->text[demolish ? 68 : 701]);
+        list["RemoveRoom"].tooltip(Caption(demolish ? "Demolish this room" : "Can't be demolished now"));
         list["Resize"].interactable(!boss);
         list["Personal"].interactable(staff);
-        list["Personal"].tooltip(tS_->text[staff ? 232 : 702]);
+        list["Personal"].tooltip(Caption(staff ? "Staff in this room" : "Nobody works in this kind of room"));
         list["Lock"].interactable(staff);
         list["Lock"].chosen(rS_->lock);
         list["Pause"].interactable((staff && !office) || rS_->typ == RoomType::production);

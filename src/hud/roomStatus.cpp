@@ -11,15 +11,16 @@ const Main<mainScript> mS_;
 const Main<textScript> tS_;
 
 void Copies(RoomStatus& status, const roomScript& room, const gameScript& game) {
-    status.Show(mS_->bmpSprites[153], game.gameName, 0);
+    status.Show(Picture("Icons/production"), game.gameName, 0);
     status.ShowFilling(room.produziert, room.produktionsMenge);
     status.counts[RoomStatus::stock] = float(game.lagerbestand);
-    if (room.nachproduzieren) status.stage = tS_->text[461];
+    if (room.nachproduzieren) status.stage = Caption("Repeats automatically");
 }
 
 void Servers(RoomStatus& status, const roomScript& room) {
     status.alarm = room.serverOffline;
-    status.Show(mS_->spriteRooms[room.typ], tS_->text[room.serverOffline ? 294 : 271], 0);
+    status.Show(mS_->spriteRooms[room.typ],
+                Caption(room.serverOffline ? "Servers are off" : "Servers running"), 0);
     if (room.serverOffline)
         status.figure = Amount(room.serverkapazitaet);
     else
@@ -41,11 +42,12 @@ bool RoomStatus::Describe(const roomScript& room) {
     if (room.typ == RoomType::server) {
         Servers(*this, room);
     } else if (room.typ == RoomType::warehouse) {
-        Show(mS_->spriteRooms[room.typ], tS_->text[213], 0);
+        Show(mS_->spriteRooms[room.typ], Caption("In stock"), 0);
         ShowFilling(room.lagerplatzVerbraucht, room.lagerplatz);
     } else if (room.koordinierenRoomS_) {
-        Show(mS_->bmpSprites[35], tS_->text[721], 0);
-        figure = "+" + Percent(room.koordinierenRoomS_->koordinierenBonus_Speed, 1) + " " + tS_->text[99];
+        Show(Picture("Icons/coordination"), Caption("Coordinate a room"), 0);
+        figure = "+" + Percent(room.koordinierenRoomS_->koordinierenBonus_Speed, 1) + " " +
+                 Caption("working speed");
     } else if (!room.job) {
         return false;
     } else if (room.jobKind->slot == &RoomJobs::produktionID) {
@@ -55,8 +57,8 @@ bool RoomStatus::Describe(const roomScript& room) {
     }
     if (room.suppDev != -1) {
         LeaveOutDetails(*this);
-        icon = mS_->bmpSprites[31];
-        title = tS_->text[703];
+        icon = Picture("Icons/support");
+        title = Caption("Support another room");
     }
     return true;
 }

@@ -32,7 +32,7 @@ platformScript& CreateNewKonsole(bool handheld) {
     console.object().retag("Platform_InWork");
     console.player = console.imBesitz = true;
     console.isHandheld = handheld;
-    console.platformName = Main<textScript>()->text[569];
+    console.platformName = Caption("My Console");
     console.devKosten = console.devKitPreis = console.verkaufteEinheitenOriginal = 0;
     console.marketshare = 0;
     console.stars = 3;
@@ -106,10 +106,10 @@ void platformScript::Work(int, float amount) {
 
 // Its five parts are developed one after the other.
 void platformScript::Describe(JobStatus& status) const {
-    const int parts[] = {571, 593, 573, isHandheld ? 713 : 572, 574};
+    const char* parts[] = {"Chip", "Memory", "Game medium", isHandheld ? "Screen" : "Controller", "Case"};
     const float percent = std::clamp(GetFortschritt(), 0.f, 100.f), fifths = percent / 20;
     status.Show(pic_sprite, platformName, percent);
-    status.stage = Main<textScript>()->text[parts[std::min(int(fifths), 4)]];
+    status.stage = Caption(parts[std::min(int(fifths), 4)]);
     status.stageShare = fifths - std::max(std::ceil(fifths) - 1, 0.f);
     status.marketing = marketing;
     status.counts[JobStatus::hardware] = pointsHardware;
@@ -143,6 +143,6 @@ void platformScript::Finish() {
     Main<logicScript>()->UpdateMarketshares();
 
     mS_->PlaySound("SoundFanfare");
-    mS_->AddWorkDoneIcon(roomID, Main<textScript>()->text[578], pic_sprite);
+    mS_->AddWorkDoneIcon(roomID, Caption("Your console is finished!"), pic_sprite);
     mS_->menuState = MenuState::consoleFinished;
 }

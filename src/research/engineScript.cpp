@@ -70,7 +70,7 @@ void engineScript::Delete() {
 void engineScript::InitNewEngine(int room) {
     ID = FreeID("ENGINE_", 99'999'999, ownFrom);
     object().rename("ENGINE_" + std::to_string(ID));
-    engineName = tS_->text[115] + std::to_string(mS_->engineNummer);
+    engineName = Caption("Engine ") + std::to_string(mS_->engineNummer);
     roomID = room;
     if (auto place = world().find<roomScript>("ROOM_", room)) place->engineID = ID;
     CalculateDevCosts();
@@ -107,7 +107,7 @@ int64_t engineScript::Refund() const {
 }
 
 void engineScript::Describe(JobStatus& status) const {
-    status.Show(mS_->bmpSprites[19], engineName, GetFortschritt());
+    status.Show(Picture("Icons/engine"), engineName, GetFortschritt());
 }
 
 void engineScript::step(float) {
@@ -122,7 +122,7 @@ void engineScript::Finish() {
         mS_->Achieve("ACH_FULLENGINE");
     showGUI = true;
     mS_->PlaySound("SoundFanfare");
-    mS_->AddWorkDoneIcon(roomID, Labelled(tS_->text[119], engineName), mS_->bmpSprites[19]);
+    mS_->AddWorkDoneIcon(roomID, Labelled(Caption("Engine finished"), engineName), Picture("Icons/engine"));
     if (engineErsetzen && alteVersionID != -1) ReplaceOldEngine();
 }
 

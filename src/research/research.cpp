@@ -54,7 +54,7 @@ private:
     bool Pointless() const override { return slot >= int(Known(typ).size()); }
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
-        Announce(Labelled(tS_->text[113], Item().Name()));
+        Announce(Labelled(Caption("Research finished"), Item().Name()));
         if (automatic) StartNext();
     }
 
@@ -91,8 +91,8 @@ const std::string& ResearchItem::Hint() const {
                                         : tS_->hints[13];
 }
 
-const Picture& ResearchItem::Icon() const {
-    return typ == ResearchKind::topic ? mS_->bmpSprites[18] : (*mS_.*tables[typ].pictures)[slot];
+Picture ResearchItem::Icon() const {
+    return typ == ResearchKind::topic ? Picture("Icons/topic") : (*mS_.*tables[typ].pictures)[slot];
 }
 
 int ResearchItem::Price() const {

@@ -22,7 +22,7 @@ struct ResearchItem {
 
     const std::string& Name() const;
     const std::string& Hint() const;
-    const Picture& Icon() const;
+    Picture Icon() const;
     int Price() const;
     int Points() const;
 

@@ -26,7 +26,7 @@ private:
     }
     void Complete() override {
         if (automatic) AutoTraining();
-        Announce(Labelled(tS_->text[194], tS_->training[slot]));
+        Announce(Labelled(Caption("Course finished"), tS_->training[slot]));
     }
 
     void AutoTraining() const {

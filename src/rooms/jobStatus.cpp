@@ -6,7 +6,7 @@
 void JobStatus::Show(const Picture& what, std::string_view name, float percent, bool repeats) {
     icon = what;
     title = name;
-    if (repeats) title = Labelled(Main<textScript>()->text[724], name);
+    if (repeats) title = Labelled(Caption("Repeat"), name);
     share = percent / 100;
     figure = Percent(percent, 1);
 }

@@ -71,7 +71,9 @@ void RoomTask::Announce(std::string_view text) const {
     mS_->AddWorkDoneIcon(roomID, text, DoneIcon());
 }
 
-void RoomTask::Announce(int line, std::string_view what, std::string_view typ, std::string_view game) const {
-    std::string text = Filled(Filled(tS_->text[line], "<what>", what), "<typ>", typ);
+void RoomTask::Announce(std::string_view what, std::string_view typ, std::string_view game) const {
+    const std::string line =
+        Caption(typ.empty() ? "<what> finished: <game>" : "<what> finished: <game> (<typ>)");
+    std::string text = Filled(Filled(line, "<what>", what), "<typ>", typ);
     Announce(Filled(std::move(text), "<game>", game));
 }

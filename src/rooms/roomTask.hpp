@@ -58,8 +58,8 @@ protected:
     virtual Picture DoneIcon() const { return Icon(); }
     // Leaves the icon of finished work on the screen.
     void Announce(std::string_view text) const;
-    // The same with a line of the text table that has places for "<what>", "<typ>" and "<game>".
-    void Announce(int line, std::string_view what, std::string_view typ, std::string_view game) const;
+    // The same as "Sound finished: Moonbase (Stereo)"; the last part may be empty.
+    void Announce(std::string_view what, std::string_view typ, std::string_view game) const;
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

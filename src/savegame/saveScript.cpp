@@ -138,11 +138,11 @@ std::string saveScript::LoadSlot(int slot) const {
     if (save.version != saveGameVersion) return outdated;
     if (save.damaged) return corrupted;
 
-    constexpr int words[] = {155, 156, 157, 353};
+    constexpr const char* words[] = {"Easy", "Normal", "Hard", "Legendary"};
     bool known = save.schwierigkeit >= 0 && save.schwierigkeit < int(std::size(words));
     return save.playerName + " / " + save.companyName + " [" +
            mS_->GetDatum(save.jahr, save.monat, save.woche) + " | " +
-           (known ? tS_->text[words[save.schwierigkeit]] : "") + "]";
+           (known ? Caption(words[save.schwierigkeit]) : "") + "]";
 }
 
 std::string saveScript::LoadSavedate(int slot) const {

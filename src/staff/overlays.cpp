@@ -92,10 +92,11 @@ private:
     }
 
     void SetBestSkill() {
-        constexpr int pictures[trades] = {43, 54, 44, 45, 138};
+        constexpr const char* signs[trades] = {"Icons/gameplay", "Icons/technique", "Icons/graphics",
+                                               "Icons/sound", "Icons/office"};
         const Skill* best = std::max_element(skillFields, skillFields + trades,
                                              [this](Skill a, Skill b) { return *cS_.*a < *cS_.*b; });
-        bestSkill->picture(mS_->bmpSprites[pictures[best - skillFields]]);
+        bestSkill->picture(Picture(signs[best - skillFields]));
         group->text(cS_->group > 0 ? std::to_string(cS_->group) : "-");
     }
 
@@ -131,11 +132,15 @@ public:
     Ref<Widget> kindIcon, number;
 
     void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
-        constexpr int pictures[] = {48, 43, 44, 45, 54, 62,  54, 54,  101, -1, 138,
-                                    54, 48, 43, 45, 44, 219, 48, 221, 54,  0};
+        constexpr const char* pictures[] = {
+            "Icons/bug",      "Icons/gameplay",    "Icons/graphics",  "Icons/sound",        "Icons/technique",
+            "Icons/research", "Icons/technique",   "Icons/technique", "Icons/fans",         "",
+            "Icons/office",   "Icons/technique",   "Icons/bug",       "Icons/gameplay",     "Icons/sound",
+            "Icons/graphics", "Icons/game_report", "Icons/bug",       "Icons/localisation", "Icons/technique",
+            "Icons/hardware"};
         static_assert(std::size(pictures) == WorkPointKind::count);
         kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
-                                                         : mS_->bmpSprites[pictures[typ]]);
+                                                         : Picture(pictures[typ]));
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));
         number->textColor(mS_->colors.at(typ == WorkPointKind::bugs ? Hue::bad : Hue::good));
         from_ = from;

@@ -37,7 +37,7 @@ void ShowPerson(Widget& card, const Person& person) {
     Main<textScript> tS_;
     const Row parts = card;
     parts["Photo"].picture(person.fotoSprite);
-    parts["Level"].text(tS_->text[101] + " " + Amount(person.GetLevel()));
+    parts["Level"].text(Caption("Level") + " " + Amount(person.GetLevel()));
     parts["Salary"].text(Dollars(person.gehalt));
     parts["Genre"].picture(mS_->spriteGenres[person.spezialgenre]);
     parts["Genre"].tooltip(tS_->genres[person.spezialgenre]);

@@ -22,12 +22,12 @@ std::string Date(int jahr, int monat, int woche) {
 }
 
 std::string Weeks(int weeks) {
-    return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Main<textScript>()->text[228]);
+    return Amount(weeks) + " " + (std::abs(weeks) == 1 ? Caption("week") : Caption("weeks"));
 }
 
 // Some languages put the number last, where it doesn't change the word.
 std::string Fans(std::string_view amount) {
-    return Filled(Main<textScript>()->text[37], "<VALUE>", amount);
+    return Filled(Caption("<VALUE> Fans"), "<VALUE>", amount);
 }
 
 std::optional<int> Typed(std::string_view text, int least, int most) {

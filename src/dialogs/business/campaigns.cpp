@@ -34,7 +34,7 @@ public:
             })
             .show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                if (!game.veroeffentlicht) row["Date"].text(tS_->text[327]);
+                if (!game.veroeffentlicht) row["Date"].text(Caption("In development"));
             });
     }
 
@@ -80,7 +80,7 @@ private:
             ShowChosenGame(page["TARGET"], target.game);
         else
             ShowField(page["TARGET"], target ? target.console->pic_sprite : Picture(),
-                      target ? target.Name() : tS_->text[609], !target);
+                      target ? target.Name() : Caption("Choose a console"), !target);
         ShowMeter(page, "Hype", target ? gameMenuScripts::GetHype(target.Hype()) : 0);
     }
 

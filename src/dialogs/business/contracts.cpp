@@ -107,7 +107,7 @@ private:
     void Show(Row row, const auftragScript& offer) const {
         ShowOption(row, LogoOf(offer.auftraggeberID), tS_->auftragsarbeit[offer.typ]);
         row["Picture"].tooltip(offer.auftraggeber);
-        row["Amount"].text(Amount(offer.auftragspunkteMax) + " " + tS_->text[637]);
+        row["Amount"].text(Amount(offer.auftragspunkteMax) + " " + Caption("work points"));
         ShowTerms(row, offer);
     }
 

@@ -13,7 +13,7 @@ class engineShopScript : public Family {
 public:
     void GUI_Engine_kaufen_Init() {
         const bool own = In(ownEngines);
-        Page()["Title"].text(tS_->text[own ? 229 : 69]);
+        Page()["Title"].text(Caption(own ? "Engines" : "Engine market"));
         Ranked(Page()["List"], world().tagged<engineScript>("Engine"))
             .where([own](const engineScript& engine) {
                 return engine.ID != 0 &&

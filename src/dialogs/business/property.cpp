@@ -14,7 +14,7 @@ public:
             })
             .show([this](Row row, int property) {
                 Show(row, property);
-                row["Rent Title"].text(tS_->text[448]);
+                row["Rent Title"].text(Caption("Monthly rent"));
                 row->chosen(property == imS_->GetImmoNum());
             });
     }

@@ -89,7 +89,7 @@ private:
 
     // What stands in its way, for the player to read.
     std::string Obstacle(int slot) const {
-        if (Done(slot)) return tS_->text[84];
+        if (Done(slot)) return Caption("Finished");
         if (!studio().Researched(slot)) return Caption("Not researched");
         if (!selectedGame) return "";
         if (studio().InWork(*selectedGame, slot)) return Caption("In progress");

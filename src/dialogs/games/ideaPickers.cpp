@@ -12,7 +12,8 @@ public:
             ngS_->RemovePlattformCheckSize();
         }).show([this](Row row, int size) {
             const bool remaster = Project().remaster;
-            ShowOption(row, mS_->spriteSizes[size], tS_->text[339] + " " + Amount(mS_->maxFeaturesSize[size]),
+            ShowOption(row, mS_->spriteSizes[size],
+                       Caption("Features up to") + " " + Amount(mS_->maxFeaturesSize[size]),
                        size == Project().gameSize);
             row["Price"].text(Dollars(ByDifficulty(mS_->devKostenSize[size]) / (remaster ? 2 : 1)));
             Lock(*row, mS_->forschung_Sonstiges[size] < 1);
@@ -106,7 +107,7 @@ private:
         for (size_t i = 0; i < mS_->lastGenres.size(); ++i) {
             const int genre = mS_->lastGenres[i];
             Widget& place = Page()[Numbered("Last", i)];
-            place.picture(genre < 0 ? mS_->bmpSprites[7] : mS_->spriteGenres[genre]);
+            place.picture(genre < 0 ? Picture("Icons/empty") : mS_->spriteGenres[genre]);
             const std::string topic = mS_->lastThema[i] < 0 ? "" : " / " + tS_->themen[mS_->lastThema[i]];
             place.tooltip(genre < 0 ? "" : tS_->genres[genre] + topic);
         }

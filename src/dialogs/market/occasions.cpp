@@ -18,7 +18,7 @@ public:
         for (int stand = 1; stand <= messeScript::stands; ++stand) {
             const Row button = Page()["A" + std::to_string(stand)];
             button["Price"].text(Dollars(messe_->preisMesse[stand - 1]));
-            button["Games"].text(Labelled(tS_->text[168], Amount(stand)));
+            button["Games"].text(Labelled(Caption("Games"), Amount(stand)));
         }
         if (const int stand = word.numberAfter("A"); stand > 0 && CanPay(messe_->preisMesse[stand - 1])) {
             messe_->selectedMesseStand = stand;
@@ -40,7 +40,7 @@ public:
             Lock(field, slot >= messe_->selectedMesseStand);
         }
         ShowField(page["K1"], console ? console->pic_sprite : Picture(),
-                  console ? console->platformName : tS_->text[609]);
+                  console ? console->platformName : Caption("Choose a console"));
         Lock(page["K1"], OwnConsoles().empty());
     }
 
@@ -74,7 +74,7 @@ public:
             })
             .show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                if (!game.veroeffentlicht) row["Date"].text(tS_->text[327]);
+                if (!game.veroeffentlicht) row["Date"].text(Caption("In development"));
             });
     }
 

@@ -21,7 +21,7 @@ public:
             })
             .show([this](Row row, const N& studio) {
                 Show(row, studio);
-                row["Closed"].text(studio.closed ? tS_->text[378] : "");
+                row["Closed"].text(studio.closed ? Caption("Closed") : "");
                 row["Worth"].text(Dollars(studio.firmenwert));
                 row["Shares"].text(Percent(studio.aktien));
             });
@@ -72,12 +72,12 @@ public:
         page["Automatic"].check(studio.automatic);
         page["Exclusive"].check(studio.onlyOwnKonsole);
         page["FINANZ"].interactable(studio.stars < npcScript::mostStars);
-        ShowField(page["CLOSE"], mS_->bmpSprites[studio.closed ? 203 : 102],
-                  tS_->text[studio.closed ? 378 : 377]);
+        ShowField(page["CLOSE"], Picture(studio.closed ? "Icons/studio_closed" : "Icons/studio_open"),
+                  Caption(studio.closed ? "Closed" : "Open"));
         ShowField(page["THEMA"], TopicPicture(studio.ceo_topic),
-                  studio.ceo_topic < 0 ? tS_->text[447] : tS_->themen[studio.ceo_topic]);
+                  studio.ceo_topic < 0 ? Caption("Free choice") : tS_->themen[studio.ceo_topic]);
         ShowField(page["GENRE"], mS_->spriteGenres[studio.ceo_maingenre],
-                  studio.ceo_maingenre < 0 ? tS_->text[447] : tS_->genres[studio.ceo_maingenre]);
+                  studio.ceo_maingenre < 0 ? Caption("Free choice") : tS_->genres[studio.ceo_maingenre]);
     }
 
     void GUI_NPC_CEO(Word word) {

@@ -26,7 +26,8 @@ public:
         tutS_->Done(tutorialScript::letTimeRun);
         ShowCard();
         ShowWork(Game());
-        Page()["Title"].text(tS_->text[Game().mmoAddon ? 551 : 359]);
+        Page()["Title"].text(
+            Caption(Game().mmoAddon ? "Your add-on is finished!" : "Your game is finished!"));
     }
 
     void GUI_Fertig(Word word) {
@@ -54,7 +55,9 @@ public:
         const bool free = game.typ == GameType::f2p;
         ShowCard();
         ShowWork(game);
-        page["Title"].text(tS_->text[free ? 669 : game.mmoAddon ? 550 : 85]);
+        page["Title"].text(Caption(free            ? "Free-to-play game ready for release"
+                                   : game.mmoAddon ? "Add-on ready for release"
+                                                   : "Ready for release"));
         const bool records[] = {game.pointsGameplay > float(mS_->rekord_pointsGameplay),
                                 game.pointsGrafik > float(mS_->rekord_pointsGrafik),
                                 game.pointsSound > float(mS_->rekord_pointsSound),

@@ -80,7 +80,7 @@ public:
             })
             .show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                if (game.verkaufEnde) row["Subscribers"].text(tS_->text[708]);
+                if (game.verkaufEnde) row["Subscribers"].text(Caption("Off the market"));
             });
     }
 

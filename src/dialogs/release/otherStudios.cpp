@@ -13,7 +13,8 @@ class otherStudiosScript : public AboutGame {
 public:
     void GUI_PublishingAngebot_Init() {
         ShowCard();
-        Page()["Text"].text(Filled(tS_->text[403], "<name>", Studio() ? Studio()->npcName : ""));
+        Page()["Text"].text(Filled(Caption("<name> is looking for a publisher for this game."), "<name>",
+                                   Studio() ? Studio()->npcName : ""));
         Page()["Fee"].text(Dollars(gameMenuScripts::GetAngebotsPreis(Game())));
     }
 
@@ -32,7 +33,8 @@ public:
         if (!Studio() || Studio()->automatic || stars < mS_->minStarsTochterfirma) return LeaveToStudio();
         ShowCard();
         Page()["Typed"].text(game.gameName);
-        Page()["Text"].text(Filled(tS_->text[306], "<name>", Studio()->npcName));
+        Page()["Text"].text(
+            Filled(Caption("Your subsidiary <name> has finished a game."), "<name>", Studio()->npcName));
         Page()["Stars"].picture(Stars(stars, 5));
         const bool locked = game.typ != GameType::f2p && !mS_->freischaltungRoomProduktion;
         Page()["SELBST"].interactable(!locked);

@@ -50,8 +50,10 @@ public:
             page["Automatic"].check(game.autoPreis);
         }
         ShowCard();
-        page["Title"].text(tS_->text[In(budgetPackaging) ? 423 : In(bundlePackaging) ? 424 : 88]);
-        page["Asked Caption"].text(tS_->text[game.budgetGame ? 427 : 164]);
+        page["Title"].text(Caption(In(budgetPackaging)   ? "Budget edition"
+                                   : In(bundlePackaging) ? "Game bundle"
+                                                         : "Packaging and price"));
+        page["Asked Caption"].text(Caption(game.budgetGame ? "Budget price" : "Price"));
         page["Medium"].picture(Picture(mS_->jahr <= 11 ? "Icons/diskette" : "Icons/production"));
         const bool packed = In(priceChange) && game.lagerbestand > 0;
         page["Packed"].show(packed);
@@ -62,7 +64,7 @@ public:
             })
             .live()
             .show([this, packed](Row row, int extra) {
-                ShowOffer(row, "Extras", extra, tS_->text[boxExtras[extra].line],
+                ShowOffer(row, "Extras", extra, Caption(boxExtras[extra].name),
                           Dollars(boxExtras[extra].cost), extras[extra]);
                 row->interactable(!packed);
             });
@@ -89,7 +91,7 @@ public:
     }
 
     void GUI_Stornieren(Word word) {
-        Page()["Lost"].text("-" + Amount(gmS_->anzStornierungen) + " " + tS_->text[165]);
+        Page()["Lost"].text("-" + Amount(gmS_->anzStornierungen) + " " + Caption("orders cancelled"));
         if (word != "JA") return;
         Game().warteliste = std::max(Game().warteliste - gmS_->anzStornierungen, 0);
         Back();
@@ -105,9 +107,9 @@ private:
 
     void ShowMargin(const gameScript& game) const {
         const Page page;
-        const auto take = [&](const char* name, int line, float percent) {
+        const auto take = [&](const char* name, const char* caption, float percent) {
             const int amount = std::max(int(RoundEven(percent * float(game.preis) / 100)), 0);
-            page[std::string(name) + " Caption"].text(tS_->text[line] + " (" +
+            page[std::string(name) + " Caption"].text(Caption(caption) + " (" +
                                                       (percent > 0 ? Percent(percent, 1) : "--") + ")");
             page[name].text(Dollars(amount));
             return amount;
@@ -115,9 +117,9 @@ private:
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
         const bool licensed =
             engine && !engine->eigenproduktion && !game.bundle && game.Whose() != Owner::partner;
-        const int shares =
-            take("Licence", 247, licensed ? engine->lizenzabgaben : 0) +
-            take("Cut", 407, game.Whose() == Owner::partner ? float(100 - game.publisherAnteil) : 0);
+        const int shares = take("Licence", "Engine licence per copy", licensed ? engine->lizenzabgaben : 0) +
+                           take("Cut", "Developer's share",
+                                game.Whose() == Owner::partner ? float(100 - game.publisherAnteil) : 0);
         page["Asked"].text(Dollars(game.preis));
         page["Copy"].text(Dollars(game.produktionskosten));
         ShowProfit(page["Margin"], game.preis - shares - game.produktionskosten);

@@ -25,18 +25,20 @@ public:
 
     void GUI_Event_Init() {
         using G = gameScript;
-        static constexpr std::pair<float G::*, int> icons[] = {
-            {&G::pointsGameplay, 43}, {&G::pointsGrafik, 44}, {&G::pointsSound, 45},
-            {&G::pointsTechnik, 54},  {&G::pointsBugs, 48},   {&G::marketing, 16}};
+        static constexpr std::pair<float G::*, const char*> icons[] = {
+            {&G::pointsGameplay, "Icons/gameplay"}, {&G::pointsGrafik, "Icons/graphics"},
+            {&G::pointsSound, "Icons/sound"},       {&G::pointsTechnik, "Icons/technique"},
+            {&G::pointsBugs, "Icons/bug"},          {&G::marketing, "Icons/hype"}};
         const G& game = Game();
         const auto [figure, rose] = developmentEvents[game.randomTyp];
-        const int icon = std::ranges::find(icons, figure, &std::pair<float G::*, int>::first)->second;
+        const char* icon =
+            std::ranges::find(icons, figure, &std::pair<float G::*, const char*>::first)->second;
         const float percent = gameMenuScripts::GetHype(float(game.randomAmount));
         const int amount = figure == &G::marketing ? int(RoundEven(percent)) : game.randomAmount;
         const Page page;
         page["Name"].text(game.gameName);
         page["Text"].text(tS_->gameEvents[game.randomTyp]);
-        page["Picture"].picture(mS_->bmpSprites[icon]);
+        page["Picture"].picture(Picture(icon));
         page["Amount"].text((rose ? "+" : "-") + Amount(amount));
         ShowMood(page["Amount"], rose != (figure == &G::pointsBugs));
     }

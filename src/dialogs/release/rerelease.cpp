@@ -21,7 +21,7 @@ public:
     void GUI_Bundle_Init() {
         if (!Returned()) {
             b_gameScripts = {};
-            Page()["Typed"].text(tS_->text[431]);
+            Page()["Typed"].text(Caption("Our Best Games"));
         }
         Page()["Stars"].picture(Stars(BundleStars(b_gameScripts), 5));
         Ranked(Page()["List"], Numbers(int(b_gameScripts.size())))

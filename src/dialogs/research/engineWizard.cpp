@@ -30,9 +30,9 @@ public:
         const Page& page = GUI_Seite1_Objects;
         ShowHead();
         ShowField(page["GENRE"], mS_->spriteGenres[engine.genre],
-                  engine.genre < 0 ? tS_->text[116] : tS_->genres[engine.genre], engine.genre < 0);
+                  engine.genre < 0 ? Caption("Choose a genre") : tS_->genres[engine.genre], engine.genre < 0);
         Lock(page["GENRE"], IsUpdate());
-        ShowField(page["FEATURES"], mS_->bmpSprites[19], Amount(engine.AmountFeatures()));
+        ShowField(page["FEATURES"], Picture("Icons/engine"), Amount(engine.AmountFeatures()));
         page["Update"].show(IsUpdate());
     }
 
@@ -70,7 +70,7 @@ public:
             })
             .show([this](Row row, int genre) {
                 ShowGenre(row, genre);
-                row["Engines"].text(Labelled(tS_->text[198], Amount(CalcMyEnginesWithGenre(genre))));
+                row["Engines"].text(Labelled(Caption("Your engines"), Amount(CalcMyEnginesWithGenre(genre))));
                 row->chosen(eS_ && eS_->genre == genre);
             });
     }
@@ -124,7 +124,7 @@ private:
     bool IsUpdate() const { return eS_->alteVersionID != -1; }
 
     void ShowHead() const {
-        Page()["Title"].text(tS_->text[IsUpdate() ? 453 : 1]);
+        Page()["Title"].text(Caption(IsUpdate() ? "Update an engine" : "New engine"));
         ShowCosts();
     }
 

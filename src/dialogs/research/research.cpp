@@ -7,10 +7,10 @@
 class forschungScript : public Family {
 public:
     void GUI_Forschung_Init() {
-        constexpr int titles[] = {77, 76, 78, 349, 567};
+        constexpr const char* titles[] = {"Features", "Genres", "Topics", "Miscellaneous", "Console parts"};
         const int typ = Kind();
         const float barPerPoint = typ == ResearchKind::consolePart ? 0.0003f : 0.001f;
-        Page()["Title"].text(Labelled(tS_->text[239], tS_->text[titles[typ]]));
+        Page()["Title"].text(Labelled(Caption("Research"), Caption(titles[typ])));
         Page()["Automatic"].check(automatic[typ]);
 
         auto list = Ranked(Page()["List"], OpenResearch(typ));

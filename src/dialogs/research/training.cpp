@@ -27,11 +27,11 @@ private:
         row["Trade"].text(trades[course / trainingScript::levels]);
         row["Lessons"].text(Labelled(Caption("Lessons"), Amount(trainS_->training_needpoints[course])));
         row["Price"].text(Dollars(trainS_->training_preis[course]));
-        row["Uses"].text(Labelled(tS_->text[192], Amount(trainS_->training_projahr[course]) + " / " +
-                                                      Amount(trainingScript::usesPerYear)));
+        row["Uses"].text(Labelled(Caption("Uses left"), Amount(trainS_->training_projahr[course]) + " / " +
+                                                            Amount(trainingScript::usesPerYear)));
         row["Lock"].show(!offered);
         row->interactable(trainS_->IsOpen(course));
-        if (!offered) row->tooltip(Labelled(tS_->text[219], Date(from, 1, 1)));
+        if (!offered) row->tooltip(Labelled(Caption("Date"), Date(from, 1, 1)));
     }
 
     Main<trainingScript> trainS_;

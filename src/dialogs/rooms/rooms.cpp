@@ -37,7 +37,9 @@ public:
         if (!SelectedRoom() || !SelectedRoom()->job) return Close();
         const roomScript& room = *SelectedRoom();
         const bool game = room.workID != -1, engine = room.engineID != -1;
-        Page()["Question"].text(tS_->text[engine ? 389 : game ? 387 : 288]);
+        Page()["Question"].text(Caption(engine ? "Cancel this engine project? The work done so far is lost."
+                                        : game ? "Cancel this game project? The work done so far is lost."
+                                               : "Cancel this update? The work done so far is lost."));
         Page()["Money"].show(engine || game);
         Page()["Refund"].text(Dollars(room.job->Refund()));
         if (word == "JA") room.job->Cancel();

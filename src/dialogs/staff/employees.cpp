@@ -172,8 +172,8 @@ private:
     void ShowEmployee(Row row, const Employee& one) const {
         ShowPerson(*row, one);
         row["Name"].text(one.NameWithGroup());
-        row["Room"].picture(one.rS_ ? mS_->spriteRooms[one.rS_->typ] : mS_->bmpSprites[50]);
-        row["Room"].tooltip(one.rS_ ? one.rS_->ShownName() : tS_->text[524]);
+        row["Room"].picture(one.rS_ ? mS_->spriteRooms[one.rS_->typ] : Picture("Icons/no_room"));
+        row["Room"].tooltip(one.rS_ ? one.rS_->ShownName() : Caption("No room"));
     }
 
     void ShowMember(Row row, const Employee& one) const {

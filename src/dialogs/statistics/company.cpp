@@ -21,7 +21,7 @@ public:
         }
         const std::string start = Date(mS_->jahr, In(monthBalance) ? mS_->monat : 1, 1);
         const std::string today = Date(mS_->jahr, mS_->monat, mS_->woche);
-        page["Title"].text(tS_->text[In(monthBalance) ? 220 : 221]);
+        page["Title"].text(Caption(In(monthBalance) ? "Month balance" : "Year balance"));
         page["Period"].text(start == today ? today : start + " – " + today);
         page["Income"].text(Dollars(totals[true]));
         page["Expenses"].text(Dollars(totals[false]));
