@@ -38,6 +38,7 @@ public:
     Ref<engineScript> FindEngine(int id) const;
     int GetAmountRooms() const;
     int GetAmountPersonal() const;
+    bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     float GetObjectAmountTyp(int typ) const;
     float GetObjectAmountBool(std::string_view flag) const; // "isPflanze"
     bool ExistAnChefbuero() const;

@@ -68,7 +68,11 @@ void Contract::Deliver() {
     // A project that was waiting for a room may have been quicker.
     LeaveRoom();
     if (!automatic || Room()->IsOnWork()) return;
-    if (Contract* next = NextOffer()) next->Accept(roomID, true);
+    Contract* next = NextOffer();
+    if (!next) return;
+    next->Accept(roomID, true);
+    for (roomScript& helper : Rooms())
+        if (helper.suppDev == roomID) Room()->SupportDevelopment(helper);
 }
 
 void Contract::Fail() const {

@@ -83,7 +83,7 @@ private:
             row->object().rename(listed_[slot]->word);
             row->interactable(lock.empty());
             row->tooltip(lock);
-            row["Text"].text(listed_[slot]->Label());
+            row["Text"].text(listed_[slot]->Label(*rS_));
             row["Image_Schloss"].show(!lock.empty());
         }
     }

@@ -19,6 +19,8 @@
 #include "research/research.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/condition.hpp"
+#include "text/figures.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -123,7 +125,7 @@ constexpr RoomOption options[] = {
     {development, OnProject, "ProjektAbbrechen", "Cancel project", M::none, CancelProject},
     {development, OnGame, "Infos", "Project info", M::none, ShowProject},
     {development, OnGame, "Platform", "Change platforms", M::none, ChangePlatforms},
-    {development, OnContract, "AuftragAbbrechen", "Cancel project", M::none, CancelJob},
+    {development, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, CancelJob},
     {development, Helps, "SuppAbbrechen", "End support", M::none, Call<&roomScript::DeleteSuppDev>},
     Move(development),
     EndAuto(development),
@@ -216,7 +218,10 @@ std::vector<const RoomOption*> OptionsOf(const roomScript& room) {
     return offered;
 }
 
-std::string RoomOption::Label() const {
+std::string RoomOption::Label(const roomScript& room) const {
+    // What it costs to break a contract.
+    if (const Ref<Contract> contract = act == CancelJob ? room.JobAs<Contract>() : nullptr)
+        return Labelled(Caption(label), "-" + Dollars(contract->strafe));
     const auto kind = std::ranges::find(researchStates, state) - researchStates;
     return Caption(label) +
            (kind < ResearchKind::count ? " [" + std::to_string(GetNumForschung(int(kind))) + "]" : "");

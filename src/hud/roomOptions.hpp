@@ -15,7 +15,7 @@ struct RoomOption {
     void (*act)(roomScript& room) = nullptr; // or what it does at once
     bool Unlocks::*unlock = nullptr;
 
-    std::string Label() const;
+    std::string Label(const roomScript& room) const;
     std::string_view Lock(const roomScript& room) const; // why it can't be chosen yet; empty if it can
     void Choose(roomScript& room) const;
 };

@@ -1,4 +1,5 @@
 #include "research/trainingScript.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "rooms/roomType.hpp"
 #include "rooms/savedTask.hpp"
@@ -21,11 +22,13 @@ public:
     void Work(int, float) override { Entwicklung(1); }
 
 private:
+    // It also ends when nobody can learn from it any more.
+    bool Done() const override { return RoomTask::Done() || !Main<logicScript>()->CanLearn(typ); }
     int64_t Refund() const override {
         return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));
     }
     void Complete() override {
-        if (automatic) AutoTraining();
+        if (automatic && Main<logicScript>()->CanLearn(typ)) AutoTraining();
         Announce(Labelled(Caption("Course finished"), tS_->training[slot]));
     }
 

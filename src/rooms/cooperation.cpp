@@ -15,12 +15,6 @@ bool ShareAJob(const RoomJobs& a, const RoomJobs& b) {
         jobKinds, [&](const JobKind& kind) { return a.*kind.slot != -1 && a.*kind.slot == b.*kind.slot; });
 }
 
-bool IsCoordinated(const roomScript& room) {
-    for (const roomScript& office : Rooms())
-        if (office.koordinieren == room.ID) return true;
-    return false;
-}
-
 // Tells a room's jobs where they are. Those of a helper are another room's, and a game stays where it
 // was made, wherever its copies are.
 void ClaimJobs(roomScript& room) {
@@ -52,7 +46,8 @@ void roomScript::DeleteSuppDev() {
 void roomScript::KeepSupporting() {
     if (suppDev == -1) return;
     const bool ledByAnother = Relink(suppDevRoomS_, suppDev) && suppDevRoomS_->suppDev == -1;
-    if (!ledByAnother || !ShareAJob(*this, *suppDevRoomS_)) DeleteSuppDev();
+    const bool another = job && job->automatic && !job->NeedsWork(); // is about to follow
+    if (!ledByAnother || !(another || ShareAJob(*this, *suppDevRoomS_))) DeleteSuppDev();
 }
 
 // ---- Coordinating
@@ -63,7 +58,6 @@ void roomScript::Koordinieren(roomScript& office) {
 }
 
 void roomScript::DeleteKoordinieren() {
-    if (koordinierenRoomS_) koordinierenRoomS_->koordinierenBonus_Speed = 0;
     koordinieren = -1;
     koordinierenRoomS_ = nullptr;
 }
@@ -73,13 +67,12 @@ void roomScript::KeepCoordinating() {
     if (typ != RoomType::office || !Relink(koordinierenRoomS_, koordinieren)) DeleteKoordinieren();
 }
 
-// Only one office has the say at a time: its turn ends the bonus that the others gave.
+// Each office serves its own room. Of two that coordinate the same one the better counts.
 void roomScript::GetKoordinierenBonus_Speed() {
-    if (typ != RoomType::office) return;
-    for (roomScript& room : Rooms())
-        if (room.koordinierenBonus_Speed > 0 && (koordinierenRoomS_ || !IsCoordinated(room)))
-            room.koordinierenBonus_Speed = 0;
-    if (koordinierenRoomS_) koordinierenRoomS_->koordinierenBonus_Speed = OfficeSkill() * 0.5f;
+    koordinierenBonus_Speed = 0;
+    for (const roomScript& office : Rooms())
+        if (office.koordinieren == ID)
+            koordinierenBonus_Speed = std::max(koordinierenBonus_Speed, office.OfficeSkill() * 0.5f);
 }
 
 // ---- Moving a job

@@ -15,8 +15,11 @@ void roomScript::GetAnzahlWorker() {
 }
 
 void roomScript::RoomZuweisen(int from) {
-    for (characterScript& employee : Staff())
-        if (employee.roomID == from) employee.ChangeRoom(ID);
+    for (characterScript& employee : Staff()) {
+        if (employee.roomID != from) continue;
+        employee.ChangeRoom(ID);
+        employee.roomIDmanuell = ID; // as if the player had carried it there
+    }
 }
 
 float roomScript::OfficeSkill() const {

@@ -1,5 +1,6 @@
 #include "building/objectScript.hpp"
 #include "company/chance.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/gameScript.hpp"
@@ -150,10 +151,17 @@ void characterScript::CreateDevPoint(int kind, float amount) {
 
 // ---- Experience
 
+constexpr Skill byTrainingKind[] = {code, design, music, art, paper};
+
 Skill characterScript::SkillTaughtIn(const roomScript& room) {
-    constexpr Skill byTrainingKind[] = {code, design, music, art, paper};
     const int taught = room.job ? room.job->TrainedSkill() : -1;
     return taught < 0 ? nullptr : byTrainingKind[taught];
+}
+
+bool logicScript::CanLearn(int trade) const {
+    for (const characterScript& one : world().tagged<characterScript>("Character"))
+        if (one.*byTrainingKind[trade] < 100) return true;
+    return false;
 }
 
 void characterScript::Train() {
@@ -166,8 +174,8 @@ void characterScript::Train() {
     for (Skill besides : {&Skills::speed, &Skills::ausdauer})
         if (Chance(40)) Gain(besides, amount);
 
-    // Whoever has nothing left to learn makes room for others.
-    if (!mS_->mitarbeiterKI || this->*taught < 100) return;
+    // Whoever has nothing left to learn makes room for others, unless it is to stay.
+    if (!mS_->mitarbeiterKI || kiDisable || rS_->lock || this->*taught < 100) return;
     const Ref<roomScript> own = world().find<roomScript>("ROOM_", roomIDmanuell);
     ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
 }

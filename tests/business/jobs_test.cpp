@@ -122,6 +122,35 @@ TEST(Cooperation, LetsOneRoomWorkOnAnothersGameUntilItIsCalledOff) {
     EXPECT_EQ(GameNamed("Joint").GetFortschritt(), progress);
 }
 
+TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
+    Player player;
+    Grow(player, Stage::staff);
+    for (int offer = 0; offer < 3; ++offer)
+        Main<monatsScript>()->Auftrag(true);
+    SitThrough(player);
+    roomScript &helper = RoomOf(development), &room = RoomOf(development, 1);
+    ChooseOption(player, room, "Auftragsarbeit");
+    PressAll(player, {"NORMAL", "Automatic", "#0", "JA"});
+    ChooseOption(player, helper, "SuppDevelopment");
+    PressOver(player, room, "Assign");
+
+    const int first = room.auftragID;
+    auftragScript& job = *room.JobAs<auftragScript>();
+    job.auftragspunkte = job.auftragspunkteMax - 20;
+    ASSERT_TRUE(player.playUntil([&] { return room.auftragID != first && room.auftragID != -1; }));
+    player.wait(0.5f);
+    EXPECT_EQ(helper.suppDev, room.ID);
+    EXPECT_EQ(helper.auftragID, room.auftragID);
+
+    ChooseOption(player, room, "EndAuto");
+    auftragScript& last = *room.JobAs<auftragScript>();
+    last.auftragspunkte = last.auftragspunkteMax - 20;
+    player.playUntil([&] { return !room.IsOnWork(); });
+    SitThrough(player);
+    player.wait(0.5f);
+    EXPECT_FALSE(helper.IsOnWork());
+}
+
 TEST(ContractWork, PaysOrFinesExactlyOnce) {
     Player player;
     Grow(player, Stage::staff);

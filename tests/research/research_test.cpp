@@ -7,6 +7,7 @@
 #include "robot/grown.hpp"
 #include "rooms/roomTask.hpp"
 #include "saved.hpp"
+#include "staff/characterScript.hpp"
 
 // What a studio learns: research, engines of its own, and courses.
 
@@ -151,6 +152,17 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
 
     player.years(1);
     EXPECT_EQ(courses->training_projahr[sound], 3);
+
+    // A course ends when nobody can learn from it any more, and no other of its trade follows.
+    ChooseOption(player, RoomOf(training), "Training");
+    PressAll(player, {"Automatic", "#6"});
+    player.wait(0.5f);
+    EXPECT_TRUE(RoomOf(training).IsOnWork());
+    for (characterScript& person : world().tagged<characterScript>("Character"))
+        person.sound = 100;
+    player.wait(0.5f);
+    EXPECT_FALSE(RoomOf(training).IsOnWork());
+    EXPECT_EQ(courses->training_projahr[sound], 2);
 }
 
 engineScript& Develop(RobotPlayer& player) {

@@ -287,7 +287,7 @@ TEST_F(Rooms, TakeTheirHelpersAlongWhenAJobMoves) {
 }
 
 TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
-    roomScript& room = RoomOf(research);
+    roomScript &room = RoomOf(research), &other = RoomOf(marketing);
     ASSERT_TRUE(Buy(player, 1, CellOf(RoomOf(office).Centre()))) << "an office comes without a desk";
     for (characterScript& person : world().tagged<characterScript>("Character"))
         person.office = 60;
@@ -297,6 +297,14 @@ TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
     SitThrough(player);
     for (int frame = 0; frame < 20; ++frame, player.frame())
         ASSERT_EQ(room.koordinierenBonus_Speed, 30) << "the boss's office doesn't take it away";
+    roomScript& second = *world().find<roomScript>("ROOM_", roomScript::bossOffice);
+    world().find<characterScript>("CHAR_", characterScript::player)->ChangeRoom(second.ID);
+    other.Koordinieren(second);
+    ASSERT_TRUE(player.playUntil([&] { return other.koordinierenBonus_Speed > 0; }, 8));
+    for (int frame = 0; frame < 20; ++frame, player.frame())
+        ASSERT_EQ(std::pair(room.koordinierenBonus_Speed, other.koordinierenBonus_Speed),
+                  std::pair(30.f, 30.f))
+            << "each office serves its own room";
 
     ChooseOption(player, RoomOf(office), "RemoveRoom");
     player.press("JA");

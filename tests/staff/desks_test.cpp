@@ -44,6 +44,18 @@ TEST_F(LeftAlone, IdleStaffGoWhereThereIsWorkAndComeBack) {
     EXPECT_TRUE(one.oS_);
 }
 
+TEST_F(LeftAlone, WhoeverIsSentToARoomBelongsThere) {
+    roomScript &home = RoomOf(research), &other = RoomOf(marketing);
+    characterScript& one = Seat(home);
+    one.roomIDmanuell = home.ID;
+    Boss().kiDisable = true;
+    PutFurniture(1, CellOf(other.Centre()), 0, other.ID);
+    mS->mitarbeiterKI = true;
+    other.RoomZuweisen(home.ID);
+    LetThemThink();
+    EXPECT_EQ(one.roomID, other.ID);
+}
+
 TEST_F(LeftAlone, WhoeverHasNoDeskTakesTheOldestThatIsFree) {
     roomScript &first = RoomOf(development), &second = RoomOf(development, 1);
     for (roomScript& room : Rooms())

@@ -206,6 +206,12 @@ TEST_F(AtWork, WhoeverHasLearnedAllLeavesTheCourseIfStaffMayMove) {
     EXPECT_EQ(one.programmierung, 100);
     EXPECT_EQ(one.roomID, school.ID);
     mS->mitarbeiterKI = true;
+    for (bool* stays : {&one.kiDisable, &school.lock}) {
+        *stays = true;
+        MakePoints(one, 1);
+        EXPECT_EQ(one.roomID, school.ID) << "it is to stay";
+        *stays = false;
+    }
     const Ref<objectScript> desk = one.oS_;
     MakePoints(one, 1);
     EXPECT_EQ(one.roomID, RoomOf(research).ID);
