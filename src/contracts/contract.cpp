@@ -25,12 +25,9 @@ float Contract::GetFortschritt() const {
 }
 
 void Contract::Accept(int room, bool followOn) {
-    const Ref<roomScript> place = world().find<roomScript>("ROOM_", room);
-    if (!place) return;
-    roomID = room;
+    if (!world().find("ROOM_", room)) return;
     automatic = followOn;
-    (*place).*kind().slot = ID;
-    place->LinkJobs();
+    EnterRoom(room);
     Main<monatsScript>()->CalcAmountAuftraege();
 }
 

@@ -5,7 +5,7 @@
 #include "company/numbers.hpp"
 #include "company/states/consoles.hpp"
 #include "rooms/jobStatus.hpp"
-#include "rooms/roomScript.hpp"
+#include "rooms/roomType.hpp"
 #include "text/textScript.hpp"
 
 static const Main<mainScript> mS_;
@@ -62,8 +62,7 @@ void StartDevelopment(platformScript& console, int roomID) {
     for (const ConsoleSlot& slot : consoleSlots)
         console.punkteMax += EntryOf(mS_->forschungsPoints_Konsolen, console.*slot.part) / 4;
     console.maxSize = console.GetMaxSize();
-    console.roomID = roomID;
-    world().find<roomScript>("ROOM_", roomID)->consoleID = console.ID;
+    console.EnterRoom(roomID);
 }
 
 void RemoveConsoleInWork(platformScript& console) {

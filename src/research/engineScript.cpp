@@ -5,7 +5,7 @@
 #include "company/mainScript.hpp"
 #include "record/record.hpp"
 #include "rooms/jobStatus.hpp"
-#include "rooms/roomScript.hpp"
+#include "rooms/roomType.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
@@ -71,8 +71,7 @@ void engineScript::InitNewEngine(int room) {
     ID = FreeID("ENGINE_", 99'999'999, ownFrom);
     object().rename("ENGINE_" + std::to_string(ID));
     engineName = Caption("Engine ") + std::to_string(mS_->engineNummer);
-    roomID = room;
-    if (auto place = world().find<roomScript>("ROOM_", room)) place->engineID = ID;
+    EnterRoom(room);
     CalculateDevCosts();
 }
 

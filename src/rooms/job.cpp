@@ -22,11 +22,15 @@ bool Job::IsInRoom() const {
     return Room() && (*room_).*kind_->slot == ID;
 }
 
+void Job::EnterRoom(int room) {
+    roomID = room;
+    if (!Room()) return;
+    (*room_).*kind_->slot = ID;
+    room_->LinkJobs();
+}
+
 void Job::FindRoom(int typ) {
-    const Ref<roomScript> room = IdleRoom(typ);
-    if (!room) return;
-    (*room).*kind_->slot = ID;
-    roomID = room->ID;
+    if (const Ref<roomScript> room = IdleRoom(typ)) EnterRoom(room->ID);
 }
 
 // The room's panel goes on showing it until the room's next step, or it would flicker between two jobs.

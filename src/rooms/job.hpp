@@ -15,11 +15,12 @@ public:
 
     const JobKind& kind() const { return *kind_; }
     static Ref<Job> Find(const JobKind& kind, int id);
-    static Ref<Job> On(const Object& object);
+    static Ref<Job> On(const Object& object); // none if it is no job
 
     // ---- Its room
     Ref<roomScript> Room() const;
-    bool IsInRoom() const;  // its room's slot names it
+    bool IsInRoom() const; // its room's slot names it
+    void EnterRoom(int room);
     void FindRoom(int typ); // after a move it takes the first that is idle
     void LeaveRoom() const;
 

@@ -2,7 +2,6 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "rooms/jobStatus.hpp"
-#include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
@@ -11,12 +10,9 @@ void RoomTask::TakeID(int id) {
     object().rename(std::string(kind().prefix) + std::to_string(ID));
 }
 
-void RoomTask::Init(int room) {
+void RoomTask::Begin(int room) {
     TakeID(FreeID(kind().prefix, endOfIDs));
-    roomID = room;
-    if (!Room()) return;
-    (*Room()).*kind().slot = ID;
-    Room()->LinkJobs();
+    EnterRoom(room);
 }
 
 static void AddTasks(std::string_view tag, std::vector<RoomTask*>& tasks) {

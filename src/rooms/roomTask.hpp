@@ -16,7 +16,7 @@ public:
     // A new task in a room, with an ID and in its slot. Its maker sets the goal and whatever else it needs.
     template <class Task> static Task& Start(int roomID) {
         Task& task = Make<Task>();
-        task.Init(roomID);
+        task.Begin(roomID);
         return task;
     }
     // One that comes back from a save, and that its room will find. Of two with the same ID only the first.
@@ -71,5 +71,5 @@ private:
         return task;
     }
     void TakeID(int id);
-    void Init(int room);
+    void Begin(int room);
 };

@@ -138,7 +138,7 @@ public:
             "Icons/office",   "Icons/technique",   "Icons/bug",       "Icons/gameplay",     "Icons/sound",
             "Icons/graphics", "Icons/game_report", "Icons/bug",       "Icons/localisation", "Icons/technique",
             "Icons/hardware"};
-        static_assert(std::size(pictures) == WorkPointKind::count);
+        static_assert(std::size(pictures) == WorkPointKind::count, "each kind of work needs its picture");
         kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
                                                          : Picture(pictures[typ]));
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));

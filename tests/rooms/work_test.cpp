@@ -265,6 +265,14 @@ TEST_F(Rooms, HandOverAnOrderForCopiesWithItsAmount) {
     EXPECT_EQ(game->roomID, RoomOf(development, 2).ID) << "only its copies have moved";
 }
 
+TEST_F(Rooms, DoOneJobAfterTheOther) {
+    const roomScript& room = RoomOf(development, 2);
+    engineScript::Create(room.ID, nullptr);
+    EXPECT_EQ(room.WorkKind(), WorkPointKind::gameplay);
+    game->RemoveFromRoom();
+    EXPECT_EQ(room.WorkKind(), WorkPointKind::engine);
+}
+
 TEST_F(Rooms, TakeTheirHelpersAlongWhenAJobMoves) {
     roomScript &helper = RoomOf(development), &idle = RoomOf(development, 1), &busy = RoomOf(development, 2);
     ChooseOption(player, helper, "SuppDevelopment");
