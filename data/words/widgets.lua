@@ -161,11 +161,11 @@ function buttons(given)
     return made
 end
 
--- The cross in the panel's corner, which the back key presses too.
-function cancel(given)
+-- The cross in the panel's corner. The back key presses it too, unless it has another use there.
+function cancel(given, withoutKey)
     if type(given) == "string" then given = { given } end
     table.insert(given, 1, "×")
-    given[#given + 1] = backkey()
+    if not withoutKey then given[#given + 1] = backkey() end
     given.hint = "Close"
     local made = widget(given, { look = "quiet", width = finger, height = finger, anchor = "top right" }, "Label",
                         { letters = "title", side = "middle" })

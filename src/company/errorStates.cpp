@@ -36,6 +36,7 @@ static constexpr ErrorState refusals[] = {
     {emptyStand, 441, fairStand},
     {emptyAddon, 516, addon},
     {emptyMmoAddon, 549, mmoAddonParts},
+    {noAddonLanguage, 281, mmoAddonFocus},
     {platformsNotOut, 586, none},
     // Engines and consoles
     {engineInUse, 256, ownEngine},

@@ -251,7 +251,7 @@ TEST(Life, CantBeginWithoutAllThatAGameNeeds) {
     } lacks[] = {{M::noGenre, M::wizardIdea, {"MAINGENRE", "#0"}},
                  {M::noTopic, M::wizardIdea, {"THEMA", "#0"}},
                  {M::noTargetGroup, M::wizardIdea, {"ZIELGRUPPE", "#0", "JA"}},
-                 {M::noPlatform, M::wizardPlatforms, {"P1", "#0", "JA", "JA", "SPRACHE"}},
+                 {M::noPlatform, M::wizardPlatforms, {"P1", "#0", "JA", "JA", "SPRACHE", "SPRACHE"}},
                  {M::noLanguage, M::wizardFocus, {"SPRACHE", "JA"}}};
     for (const auto& lack : lacks) {
         player.press("JA");

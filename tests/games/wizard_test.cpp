@@ -53,6 +53,30 @@ TEST(Focus, TakesWhatIsTooMuchFromTheFirstWeightFirst) {
     }
 }
 
+TEST_F(Wizard, GoesBackPageByPageWithTheBackKey) {
+    ASSERT_TRUE(Reach(player, M::wizardFeatures));
+    const std::string name = Main<newGameScript>()->gS_->gameName;
+    for (int page : {M::wizardFocus, M::wizardConcept, M::wizardPlatforms, M::wizardIdea}) {
+        player.escape();
+        ASSERT_EQ(mS->menuState, page);
+    }
+    EXPECT_EQ(Main<newGameScript>()->gS_->gameName, name);
+}
+
+TEST(OnlineAddon, NeedsALanguage) {
+    Player player;
+    Grow(player);
+    const Main<mainScript> mS;
+    ASSERT_TRUE(Reach(player, M::mmoAddonFocus));
+    const gameScript& addon = *Main<newGameScript>()->gS_;
+    PressAll(player, {"SPRACHE"});
+    EXPECT_EQ(addon.GetSprachen(), mS->anzSprachen) << "the first press fills up";
+    PressAll(player, {"SPRACHE", "JA"});
+    EXPECT_EQ(mS->menuState, M::noAddonLanguage);
+    PressAll(player, {"OK"});
+    EXPECT_EQ(mS->menuState, M::mmoAddonFocus);
+}
+
 // The back key is pressed until the building shows again.
 TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
     const int64_t money = mS->money;

@@ -44,6 +44,6 @@ panel "Localisation" {
     states = "localisation", title = "New languages", width = 1000,
     gamecard(),
     languagetiles(),
-    buttons { costs "Cost", quiet { "All languages", "ALLE" }, button { "Start", "JA" } },
+    buttons { costs "Cost", quiet { "All or none", "ALLE" }, button { "Start", "JA" } },
     cancel "CANCEL",
 }

@@ -19,6 +19,6 @@ panel "Online Addon Focus" {
     states = "mmoAddonFocus", title = "Focus and languages", width = 1000, height = 640, rigid = true,
     focussliders(),
     languagetiles(),
-    buttons { costs(), quiet { "All languages", "SPRACHE" }, quiet { "Back", "BACK" }, button { "Start development", "JA" } },
-    cancel "CANCEL",
+    buttons { costs(), quiet { "All or none", "SPRACHE" }, quiet { "Back", "BACK", backkey() }, button { "Start development", "JA" } },
+    cancel("CANCEL", true),
 }

@@ -22,8 +22,8 @@ local function page(number, state, body)
     panel("Wizard " .. number) {
         states = state, width = 1040, height = 640, rigid = rigid,
         head = head(number), column(body),
-        buttons { costs(), quiet { "Back", "BACK", active = number > 1 }, button { number == #pages and "Start development" or "Next", "JA" } },
-        cancel "CANCEL",
+        buttons { costs(), quiet { "Back", "BACK", number > 1 and backkey() or nil, active = number > 1 }, button { number == #pages and "Start development" or "Next", "JA" } },
+        cancel("CANCEL", number > 1),
     }
 end
 
@@ -72,7 +72,7 @@ page(3, "wizardConcept", {
 page(4, "wizardFocus", {
     focussliders(),
     row { align = "middle", label { "Languages", letters = "strong" }, note { "Every language costs 5,000 dollars. Your own one is free.", grow = 1 },
-        quiet { "All languages", "SPRACHE" } },
+        quiet { "All or none", "SPRACHE" } },
     languagetiles(),
 })
 

@@ -72,7 +72,8 @@ void Designing::FocusAndLanguages(Word word) {
     Warn(page["Total"], used < focusPoints);
 
     if (word == "SPRACHE") {
-        Project().sprache.fill(!Project().sprache[0]);
+        auto& languages = Project().sprache;
+        languages.fill(std::ranges::count(languages, false) > 0);
         Project().CalculateDevCosts();
         Redraw();
     }

@@ -56,6 +56,7 @@ public:
         ShowCosts();
         if (word == "BACK") Back();
         if (word == "CANCEL") Open(mmoAddonGames);
+        if (word == "JA" && Project().GetSprachen() == 0) return Open(noAddonLanguage);
         if (word == "JA" && CanPay(Project().devKosten)) {
             ngS_->StartProject();
             Close();
