@@ -44,7 +44,7 @@ local function trend(sign, genre, topic)
     return row { gap = 6, icon { sign, width = 18, height = 18 }, icon { at = genre, width = 26, height = 26 }, label { at = topic, oneLine = true, grow = 1 } }
 end
 local trends = column {
-    look = "bar", padding = { 12, 8 }, gap = 4, minWidth = 216, maxWidth = 280,
+    at = 84, look = "bar", padding = { 12, 8 }, gap = 4, minWidth = 216, maxWidth = 280,
     trend("Icons/trend_up", 26, 27), trend("Icons/trend_down", 68, 69),
     row { gap = 8, bar { at = 29, height = 6 }, note { at = 28 } },
 }

@@ -4,10 +4,12 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/office.hpp"
+#include "interface/newsScript.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
+#include "text/textScript.hpp"
 #include <algorithm>
 
 void monatsScript::MonatsUpdate() {
@@ -99,4 +101,8 @@ void logicScript::NeuesJahr() {
     for (characterScript& employee : world().tagged<characterScript>("Character"))
         employee.CalcGehalt();
     mS_->RemoveLastGenre();
+    if (!mS_->beraterHinweise)
+        Main<newsScript>()->AddGuy(
+            Caption("What was great last year is only normal now. Let your studios polish a "
+                    "game before its release."));
 }

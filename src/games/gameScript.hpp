@@ -72,8 +72,9 @@ public:
     void Describe(JobStatus& status) const override;
 
     // ---- Review
-    void CalcReview(); // once; later calls change nothing
-    void CheckXP();    // what the studio learns from the release
+    void CalcReview();        // once; later calls change nothing
+    bool LacksPolish() const; // the studios have made less than half of what its critics expected
+    void CheckXP();           // what the studio learns from the release
     // A verdict: 0 graphics, 1 sound, 2 controls, 3 all in all, 4 bugs, 5 gameplay.
     std::string GetBewertungstext(int kind) const;
 

@@ -13,6 +13,11 @@ namespace {
 const Main<mainScript> mS_;
 const Main<loadTextFiles> ltS_;
 
+// The year from which on critics expect each improvement that the studios can make; 1 is 1980.
+using ExpectedFrom = std::array<int, 6>;
+constexpr ExpectedFrom expectedGameplay{2, 2, 2, 2, 2, 2}, expectedSound{2, 2, 2, 2, 3, 14},
+    expectedGrafik{2, 2, 3, 22, 5, 5}, expectedMotion{13, 13, 14, 14, 15, 15};
+
 class Review {
 public:
     explicit Review(gameScript& game) : game(game) {}
@@ -100,17 +105,16 @@ private:
             Add(-cost);
             if (slot == 2 || slot == 3) steuerung -= cost;
         }
-        auto miss = [&](const std::array<bool, 6>& made, const std::array<int, 6>& expectedFrom,
-                        float& part) {
+        auto miss = [&](const std::array<bool, 6>& made, const ExpectedFrom& expectedFrom, float& part) {
             for (size_t slot = 0; slot < 6; ++slot) {
                 if (made[slot] || mS_->jahr < expectedFrom[slot]) continue;
                 part -= cost;
                 Add(-0.3f);
             }
         };
-        miss(game.impSound, {2, 2, 2, 2, 3, 14}, sound);
-        miss(game.impGrafik, {2, 2, 3, 22, 5, 5}, grafik);
-        miss(game.impMotionCapture, {13, 13, 14, 14, 15, 15}, grafik);
+        miss(game.impSound, expectedSound, sound);
+        miss(game.impGrafik, expectedGrafik, grafik);
+        miss(game.impMotionCapture, expectedMotion, grafik);
 
         for (size_t part = 0; game.mmoAddon && part < 6; ++part) {
             if (game.impMMOAddon[part]) continue;
@@ -195,6 +199,19 @@ private:
 void gameScript::CalcReview() {
     if (wertungGesamt <= 0) Review(*this).Write();
     if (IsOwn() && review) AchieveWithReview();
+}
+
+bool gameScript::LacksPolish() const {
+    int expected = 0, made = 0;
+    for (const auto& [improved, from] :
+         {std::pair(&impGameplay, &expectedGameplay), std::pair(&impSound, &expectedSound),
+          std::pair(&impGrafik, &expectedGrafik), std::pair(&impMotionCapture, &expectedMotion)})
+        for (size_t slot = 0; slot < from->size(); ++slot)
+            if (jahr >= (*from)[slot]) {
+                ++expected;
+                made += (*improved)[slot];
+            }
+    return 2 * made < expected;
 }
 
 void gameScript::AchieveWithReview() const {

@@ -106,8 +106,7 @@ void interfaceScript::RenderTrends() {
     hud[Hud::trendTopic].text(tS_->themen[mS_->trendThema]);
     hud[Hud::antiTrendGenre].picture(mS_->spriteGenres[mS_->trendGenreAnti]);
     hud[Hud::antiTrendTopic].text(tS_->themen[mS_->trendThemaAnti]);
-    hud[Hud::trendGenre].tooltip(both);
-    hud[Hud::antiTrendGenre].tooltip(both);
+    hud[Hud::trends].tooltip(both);
     hud[Hud::trendWeeks].text(std::to_string(mS_->weeksTrend));
     hud[Hud::trendBar].fill(float(mS_->weeksTrend) * 0.01f);
 }

@@ -46,6 +46,7 @@ enum : size_t {
     contractGameButton = 65,
     reputation = 70,
 
+    trends = 84, // the panel of these
     trendGenre = 26,
     trendTopic = 27,
     trendWeeks = 28,

@@ -54,7 +54,10 @@ private:
     bool Pointless() const override { return slot >= int(Known(typ).size()); }
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
-        Announce(Labelled(Caption("Research finished"), Item().Name()));
+        std::string text = Labelled(Caption("Research finished"), Item().Name());
+        if (automatic && OpenResearch(typ).empty())
+            text.append(SentenceGap()).append(Caption("Nothing of this kind is left to research."));
+        Announce(text);
         if (automatic) StartNext();
     }
 

@@ -2,12 +2,16 @@
 #include "company/states/messages.hpp"
 #include "company/states/office.hpp"
 #include "games/gameStage.hpp"
+#include "interface/newsScript.hpp"
 
 namespace {
 
 struct Books : GameStage {
     monatsScript& months = main.add<monatsScript>();
-    Books() { texts.LoadText(0); }
+    Books() {
+        main.add<newsScript>();
+        texts.LoadText(0);
+    }
 };
 
 TEST_F(Books, WriteMoneyShortly) {

@@ -103,6 +103,17 @@ TEST_F(Press, ScoresStayWithinTheirScale) {
     }
 }
 
+TEST_F(Press, ExpectsTheStudiosPolishFromTheSecondYearOn) {
+    gameScript& plain = game();
+    plain.impGameplay = plain.impGrafik = plain.impSound = plain.impMotionCapture = {};
+    for (auto [year, gameplayMade, lacks] :
+         {std::tuple(1, false, false), {2, false, true}, {2, true, false}, {15, true, true}}) {
+        plain.jahr = year;
+        plain.impGameplay.fill(gameplayMade);
+        EXPECT_EQ(plain.LacksPolish(), lacks) << year;
+    }
+}
+
 TEST_F(Press, VerdictsFollowTheScores) {
     textScript& texts = *main.get<textScript>();
     texts.bewertung_Gesamt.replace({"0", "1", "2", "3", "4", "5", "6", "7", "8"});

@@ -20,7 +20,7 @@ gamelist "Reports" {
 }
 
 local weights = { gap = 6, width = 400, pack = "apart", label { "What the press looks at", letters = "strong" } }
-for i, weight in ipairs { "Gameplay", "Graphics", "Sound", "Controls" } do
+for i, weight in ipairs { "Gameplay", "Graphics", "Sound", "Technology" } do
     weights[i + 1] = row { align = "middle", label { weight, width = 120, oneLine = true }, meter("Weight " .. i - 1) }
 end
 

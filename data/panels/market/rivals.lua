@@ -22,7 +22,7 @@ end
 panel "Rival" {
     states = "rival", title = "Rival studio", width = 760,
     studio { figure("Games made", "Made"), figure("Company value", "Worth"), figure("Monthly costs", "Upkeep", "A studio you own completely takes your orders and costs you upkeep every month.") },
-    row { align = "middle", label "Your shares", meter "Shares" }, figure("Price of 25%", "Price"),
+    row { align = "middle", label "Your shares", meter "Shares", hint = "Shares gain value with every game that the studio sells. Only a studio that is all yours pays you a part of its sales." }, figure("Price of 25%", "Price"),
     grid { columns = 2, quiet { "Sell 25%", "SELL" }, button { "Buy 25%", "BUY" },
         quiet { "Games", go "rivalGames", name = "GAMES" }, quiet { "Manage studio", go "subsidiary", name = "CEO" } },
     cancel "CANCEL",

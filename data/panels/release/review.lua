@@ -28,12 +28,14 @@ local reasons = { name = "Reasons", wrap = true, gap = 6, pack = "start", grow =
 for i, mark in ipairs {
     { "Good genre pair", "fits" }, { "Great graphics", "graphics" }, { "Great sound", "sound" }, { "Topic in fashion", "trend_up" },
     { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" }, { "Too many bugs", "bug" },
+    { "Little polish", "trend_down", "What was great last year is only normal now. Let your studios polish a game before its release." },
+    { "Few languages", "localisation" },
 } do
-    reasons[i] = row { name = mark[1], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
+    reasons[i] = row { name = mark[1], hint = mark[3], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
 end
 
 local ratings = { gap = 8, padding = { 16, 12, 16, 16 }, grow = 1, pack = "apart" }
-for i, rating in ipairs { "Gameplay", "Graphics", "Sound", "Controls" } do
+for i, rating in ipairs { "Gameplay", "Graphics", "Sound", "Technology" } do
     local name = "Rating " .. i - 1
     ratings[i] = column { gap = 3, row { label { rating, oneLine = true }, value { name = name } }, bar { name = name .. " Bar", height = 10, grow = 0, color = "bad" } }
 end

@@ -150,7 +150,9 @@ private:
             {"Topic in fashion", game.thema == mS_->trendThema},
             {"Genre in fashion", game.maingenre == mS_->trendGenre},
             {"Extras in the box", std::ranges::count_if(boxExtras, inBox) >= 5},
-            {"Too many bugs", game.bugReview}};
+            {"Too many bugs", game.bugReview},
+            {"Little polish", game.IsOwn() && game.LacksPolish()},
+            {"Few languages", game.IsOwn() && 2 * game.GetSprachen() < mS_->anzSprachen}};
         for (const auto& [name, earned] : marks)
             Page()[name].show(earned);
     }
