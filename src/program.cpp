@@ -1,6 +1,7 @@
 #include "program.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/store/preferences.hpp"
+#include "frontend/quitting.hpp"
 #include <chrono>
 
 using Time = std::chrono::steady_clock;
@@ -33,6 +34,7 @@ void Program::run() {
     auto last = Time::now();
     while (!screen.quit) {
         display.window.readEvents();
+        if (!world.loading() && display.window.closeWanted()) AskToQuit();
         const auto now = Time::now();
         frame(std::chrono::duration<float>(now - last).count());
         last = now;

@@ -24,14 +24,18 @@ bool Appear(const WidgetList& widgets, size_t panel, bool shown, bool next) {
 
 void interfaceScript::step(float seconds) {
     seconds_ = seconds;
-    key_esc = Pressed(SDLK_ESCAPE);
-    key_back = key_esc || input().mousePressed(2);
+    ReadBackKey();
     if (input().held(SDLK_LALT) && Pressed(SDLK_i)) mS_->invisInterface = !mS_->invisInterface;
     if (!ui().tooltip().empty()) mS_->Tooltip(ui().tooltip());
     if (!mS_->InBuilding()) return;
 
     if (mS_->myCanvas_) mS_->myCanvas_->alpha(mS_->invisInterface ? 0 : 1);
     ShowMessages(seconds);
+}
+
+void interfaceScript::ReadBackKey() {
+    key_esc = Pressed(SDLK_ESCAPE);
+    key_back = key_esc || input().mousePressed(2);
 }
 
 bool interfaceScript::Pressed(SDL_Keycode key) const {

@@ -24,6 +24,7 @@ public:
     // Went down in this frame. Whoever closes something with it clears it.
     bool key_esc = false;  // opens the options
     bool key_back = false; // presses the cancel button of the open panel
+    void ReadBackKey();
 
     // ---- Called every frame with an empty word, and by the buttons with theirs
     void GUI_RenderBars(std::string_view button);

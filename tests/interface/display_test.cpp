@@ -30,6 +30,9 @@ TEST(Display, NeverExceedsItsScreen) {
     drawOffscreen();
     SDL_SetHint(SDL_HINT_DISPLAY_USABLE_BOUNDS, "0,0,1280,720");
     Screen screen;
+    screen.width = screen.height = 99999; // of a damaged file
+    EXPECT_TRUE(Window("test").draws());
+    EXPECT_EQ(glm::ivec2(screen.width, screen.height), glm::ivec2(1280, 720));
     screen.width = 1024;
     screen.height = 768;
     Window window("test");

@@ -5,6 +5,7 @@
 #include "dialogs/family.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/store/preferences.hpp"
+#include "hud/interruption.hpp"
 #include "savegame/saveScript.hpp"
 
 // Where the player saves, loads and deletes companies, or leaves the game.
@@ -68,7 +69,7 @@ public:
         }
     }
     void GUI_Wirklich_Back_To_Windows(Word word) {
-        if (word == "NEIN") Back();
+        if (word == "NEIN" && !EndInterruption()) Back();
         if (word == "JA") screen().quit = true;
     }
 

@@ -8,6 +8,7 @@
 #include <epoxy/gl.h>
 #include <optional>
 #include <thread>
+#include <utility>
 
 using Clock = std::chrono::steady_clock;
 
@@ -23,6 +24,7 @@ struct Window::Device {
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     ScreenWish granted;
+    bool closeWanted = false;
     Clock::time_point nextFrame{};
 
     ~Device();
@@ -66,11 +68,17 @@ std::optional<SDL_Rect> roomFor(SDL_Window* window) {
     return SDL_Rect{usable.x + left, usable.y + top, usable.w - left - right, usable.h - top - bottom};
 }
 
-// As large as wished and as there is room, and nowhere beyond the screen.
+// As large as wished and as there is room.
+glm::ivec2 fitting(glm::ivec2 size, const std::optional<SDL_Rect>& room) {
+    constexpr int largest = 16384; // no window can be larger
+    const glm::ivec2 most = room ? glm::ivec2(room->w, room->h) : glm::ivec2(largest);
+    return glm::max(glm::min(size, most), {320, 200});
+}
+
+// Leaves no part of it beyond the screen.
 void resize(SDL_Window* window, glm::ivec2 size) {
     const std::optional<SDL_Rect> room = roomFor(window);
-    if (room) size = glm::min(size, {room->w, room->h});
-    size = glm::max(size, {320, 200});
+    size = fitting(size, room);
     SDL_SetWindowSize(window, size.x, size.y);
     if (!room) return;
 
@@ -93,7 +101,8 @@ Window::Device::~Device() {
 }
 
 bool Window::Device::open(const std::string& title) {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is not a mouse as well
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");        // a finger is not a mouse as well
+    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // the game may ask first
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
     SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER); // the game does without, if that fails
     SDL_StopTextInput();
@@ -103,7 +112,8 @@ bool Window::Device::open(const std::string& title) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-    const glm::ivec2 size(screen().width, screen().height);
+    // The size may come from another screen, or from a damaged file.
+    const glm::ivec2 size = fitting({screen().width, screen().height}, roomFor(nullptr));
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y,
                               flags);
     if (!window) return false;
@@ -179,6 +189,9 @@ void Window::Device::handleWindow(const SDL_WindowEvent& event,
     case SDL_WINDOWEVENT_SHOWN: // only now it is known how thick its frame is
         if (!screen().fullscreen) resize(window, glm::vec2(screen().width, screen().height) / density());
         break;
+    case SDL_WINDOWEVENT_CLOSE:
+        closeWanted = true;
+        break;
     case SDL_WINDOWEVENT_SIZE_CHANGED:
         noteSize();
         break;
@@ -199,7 +212,7 @@ void Window::Device::handleWindow(const SDL_WindowEvent& event,
 
 void Window::Device::handle(const SDL_Event& event, const std::function<void(bool)>& focusChanged) {
     switch (event.type) {
-    case SDL_QUIT:
+    case SDL_QUIT: // a signal of the system
         screen().quit = true;
         break;
     case SDL_WINDOWEVENT:
@@ -294,6 +307,10 @@ void Window::readEvents() {
     SDL_Event event;
     while (SDL_PollEvent(&event))
         device_->handle(event, focusChanged);
+}
+
+bool Window::closeWanted() {
+    return std::exchange(device_->closeWanted, false);
 }
 
 void Window::show() {

@@ -25,6 +25,8 @@ public:
 
     // Everything that happened since the last call goes to input() and screen().
     void readEvents();
+    // Whether the player has pressed its cross since the last call. The game may ask before it quits.
+    bool closeWanted();
     // Shows the drawn frame and waits, so that there are no more than screen().frameRate of them in a second.
     void show();
 

@@ -1,5 +1,6 @@
 #include "engine/scene/world.hpp"
 #include "engine/log.hpp"
+#include "engine/scene/standstill.hpp"
 #include <algorithm>
 #include <charconv>
 #include <unordered_map>
@@ -197,7 +198,7 @@ void World::stepAll(Schedule& schedule, void (*step)(Component&, float), float s
         const Object& object = *component.object_;
         if (!object.active_ || object.rests_ || !component.enabled_ || !component.started_) continue;
         if (component.gone() || component.stepsFrom_ > frames_) continue;
-        if (loading() && turn.place < panels) continue;
+        if (Standstill::holds(object) || (loading() && turn.place < panels)) continue;
         guard(component, "step", [&] { step(component, seconds); });
     }
 }
@@ -205,16 +206,19 @@ void World::stepAll(Schedule& schedule, void (*step)(Component&, float), float s
 void World::frame(float seconds) {
     if (loading() && frames_ >= loadAt_) openScene(std::exchange(requested_, {}));
     seconds = std::min(seconds, longestFrame);
-    seconds_ += seconds;
-
-    for (owedToFixed_ += seconds; owedToFixed_ >= fixedStep; owedToFixed_ -= fixedStep) {
+    const bool timePasses = !Standstill::except;
+    if (timePasses) {
+        seconds_ += seconds;
+        owedToFixed_ += seconds;
+    }
+    for (; owedToFixed_ >= fixedStep; owedToFixed_ -= fixedStep) {
         stepAll(
             fixedSteps_, [](Component& c, float) { c.fixedStep(); }, fixedStep);
         resumeRoutines(true);
     }
     stepAll(
         steps_, [](Component& c, float dt) { c.step(dt); }, seconds);
-    resumeRoutines(false);
+    if (timePasses) resumeRoutines(false);
     startWaiting();
     sweep();
     ++frames_;

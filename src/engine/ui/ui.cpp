@@ -1,6 +1,7 @@
 #include "engine/ui/ui.hpp"
 #include "engine/input/input.hpp"
 #include "engine/input/screen.hpp"
+#include "engine/scene/standstill.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/textInput.hpp"
 #include <algorithm>
@@ -204,7 +205,7 @@ void Ui::lightUp() {
 }
 
 bool Ui::takesClick(const Widget& widget) const {
-    if (world().loading()) return false;
+    if (world().loading() || Standstill::holds(widget.object())) return false;
     for (const Widget* around = &widget; around; around = parentOf(*around)) {
         if (!around->visible() || !around->interactable()) return false;
         Ref<Gate> gate = around->object().get<Gate>();

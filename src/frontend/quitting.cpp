@@ -1,0 +1,14 @@
+#include "frontend/quitting.hpp"
+#include "company/mainScript.hpp"
+#include "company/states/options.hpp"
+#include "engine/input/screen.hpp"
+#include "hud/interruption.hpp"
+#include "interface/menuScript.hpp"
+
+void AskToQuit() {
+    const Main<mainScript> mS_;
+    if (mS_ && HasPanel(MenuState::quitGame) && mS_->menuState != MenuState::quitGame)
+        Interrupt(MenuState::quitGame);
+    else
+        screen().quit = true;
+}
