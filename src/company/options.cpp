@@ -40,7 +40,7 @@ const std::vector<Option> gameOptions = {
     {.key = "mitarbeiterKI", .field = &O::mitarbeiterKI, .atOnce = true},
     {.key = "lockGames", .field = &O::lockGames, .atOnce = true},
     {.key = "quality", .field = &O::quality, .most = 3, .atOnce = true},
-    {"guiSize", &O::guiSize, 0, 900},
+    {.key = "guiSize", .field = &O::guiSize, .most = 900, .mirrored = true},
     {"volume", &O::volume, 0, 1},
     {"volumeMusic", &O::volumeMusic, 0, 1},
     {"volumeObjects", &O::volumeObjects, 0, 1},

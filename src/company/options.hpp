@@ -11,6 +11,7 @@ struct Option {
     std::variant<bool GameOptions::*, int GameOptions::*, float GameOptions::*> field;
     float least = 0, most = 0; // of a number: what the slider allows, and so what is believed of the file
     bool without = false;      // of a switch: its value as long as nothing is stored
+    bool mirrored = false;     // of a number: the right end of its slider stands for the least
     bool atOnce = false;       // whoever changes it stores it; the pages of the options leave its key alone
 };
 

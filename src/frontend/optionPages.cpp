@@ -65,8 +65,6 @@ void startmenuScript::GUI_Options_Page(Word button) {
 void startmenuScript::GUI_Options_Grafik(Word button) {
     GUI_Options_Grafik_Objects["Resolution"].text(sizeText(screen().width, screen().height));
     GUI_Options_Grafik_Objects["Quality"].text(tS_->text[qualityNames[mS_->quality]]);
-    if (button == "RESOLUTION" || button == "QUALITY")
-        TakeOpenPage(*mS_); // it shows them anew on the way back
     if (button == "RESOLUTION") Open(MenuState::resolutions);
     if (button == "QUALITY") Open(MenuState::qualities);
     if (button == "OK") SaveOptions();

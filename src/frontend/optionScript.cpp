@@ -5,6 +5,15 @@
 
 static const auto known = component<optionScript>().data<&optionScript::setting, &optionScript::atOnce>();
 
+// Between a setting and its slider, both ways.
+static float Along(const Option& setting, float value) {
+    return setting.mirrored ? setting.least + setting.most - value : value;
+}
+
+void optionScript::switchedOn() {
+    if (!mS_->returned) Show();
+}
+
 void optionScript::Show() {
     Widget& widget = *object().get<Widget>();
     if (Ref<Slider> slider = object().get<Slider>()) {
@@ -16,7 +25,7 @@ void optionScript::Show() {
             if constexpr (std::is_same_v<decltype(field), bool GameOptions::*>)
                 widget.check((*mS_).*field);
             else
-                widget.value(float((*mS_).*field));
+                widget.value(Along(*setting, float((*mS_).*field)));
         },
         setting->field);
 }
@@ -33,7 +42,7 @@ void optionScript::Take() {
             if constexpr (std::is_same_v<decltype(field), bool GameOptions::*>)
                 value = widget.checked();
             else
-                value = std::remove_reference_t<decltype(value)>(widget.value());
+                value = std::remove_reference_t<decltype(value)>(Along(*setting, widget.value()));
         },
         setting->field);
 }

@@ -5,7 +5,8 @@
 class mainScript;
 
 // On a switch or slider of the options: names the setting that it shows. It shows the stored value whenever
-// its page opens, and what the player changed counts once the page is accepted.
+// its page opens, but not on the way back from a list that the page has opened. What the player changed
+// counts once the page is accepted.
 class optionScript : public Component {
 public:
     const Option* setting = nullptr;
@@ -15,7 +16,7 @@ public:
     void Take();
 
     void start() override { Show(); }
-    void switchedOn() override { Show(); }
+    void switchedOn() override;
     void step(float seconds) override;
 
 private:

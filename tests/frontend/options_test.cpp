@@ -23,6 +23,28 @@ TEST_F(OptionsTest, CountOnceTheyAreAccepted) {
     pressAll({"Options", "Sound", "Music off", "OK"});
 }
 
+TEST_F(OptionsTest, ALookAtAListNeitherAcceptsNorLosesThem) {
+    const bool before = mS->disableRain;
+    pressAll({"Options", "Graphics", "No rain, no snow", "QUALITY"});
+    escape();
+    EXPECT_EQ(widget("disableRain").checked(), !before);
+    press("Cancel");
+    EXPECT_EQ(mS->disableRain, before);
+    press("Graphics");
+    EXPECT_EQ(widget("disableRain").checked(), before);
+}
+
+TEST_F(OptionsTest, TheInterfaceIsLargestAtTheRight) {
+    pressAll({"Options", "Gameplay"});
+    EXPECT_EQ(widget("guiSize").value(), 600);
+    slide("guiSize", 900);
+    wait(0.1f);
+    EXPECT_EQ(mS->guiSize, 0);
+    slide("guiSize", 600);
+    press("OK");
+    EXPECT_EQ(preferences().whole("guiSize"), 300);
+}
+
 TEST_F(OptionsTest, FullScreenNeedsNoNewResolution) {
     for (bool on : {true, false}) {
         pressAll({"Options", "Graphics", "Full screen", "OK", "EXIT"});
