@@ -1,4 +1,5 @@
 #include "engine/data/reader.hpp"
+#include "engine/sound/limiter.hpp"
 #include "engine/sound/soundBank.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/files.hpp"
@@ -71,6 +72,21 @@ TEST(SoundData, WhatMakesNoSenseIsAnErrorWithItsLine) {
             EXPECT_NE(std::string(error.what()).find(complaint), std::string::npos) << error.what();
         }
     }
+}
+
+TEST(Limiter, HoldsBackOnlyWhatIsTooLoud) {
+    Limiter limiter(0.9f);
+    std::vector<float> quiet{0.5f, -0.9f, 0.1f, 0.9f}, loud{3, -1, 0.5f, -8, 0.3f, 0.3f};
+    const std::vector<float> before = quiet;
+    limiter.take(quiet.data(), quiet.size());
+    EXPECT_EQ(quiet, before);
+    limiter.take(loud.data(), loud.size());
+    for (float sample : loud)
+        EXPECT_LE(std::abs(sample), 0.9001f);
+    EXPECT_NEAR(loud[0] / loud[1], -3, 0.001) << "both sides together";
+    std::vector<float> later(4 * Recording::rate, 0.5f); // two seconds
+    limiter.take(later.data(), later.size());
+    EXPECT_EQ(later.back(), 0.5f);
 }
 
 TEST(SoundBank, RendersOnceForEachDescription) {

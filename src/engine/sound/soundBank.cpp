@@ -11,7 +11,10 @@ namespace fs = std::filesystem;
 namespace {
 
 // Part of every name in the cache: raise it when the synthesiser sounds different.
-constexpr int synthVersion = 1;
+constexpr int synthVersion = 2;
+
+// The first settings play music at a fifth of the other sounds: twice as loud, it is still heard behind them.
+constexpr float musicLoudness = 2;
 
 std::string mark(const std::string& text) {
     uLong sum = crc32_z(synthVersion, reinterpret_cast<const Bytef*>(text.data()), text.size());
@@ -73,6 +76,7 @@ void SoundBank::findMusic() {
     for (const auto& entry : fs::directory_iterator(data_ / "music")) {
         Sound& sound = sounds_[entry.path().stem()];
         sound.music = true;
+        sound.mix.volume = musicLoudness;
         sound.file =
             cache_ / (entry.path().stem().string() + mark(band + readFile(entry).value_or("")) + ".ogg");
     }

@@ -1,6 +1,7 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/log.hpp"
+#include "engine/sound/limiter.hpp"
 #include "engine/sound/soundBank.hpp"
 #include <SDL_mixer.h>
 #include <SDL_video.h>
@@ -51,11 +52,14 @@ struct Sounds::Device {
 
     // The game starts without waiting for this. Effects come first, since music may take seconds to render.
     void fetch(std::stop_token stop) {
-        if (Mix_OpenAudio(Recording::rate, MIX_DEFAULT_FORMAT, 2, 1024) != 0) {
+        // In this format loud sounds add up unharmed until the limiter has seen them.
+        if (Mix_OpenAudioDevice(Recording::rate, AUDIO_F32SYS, 2, 1024, nullptr,
+                                SDL_AUDIO_ALLOW_FREQUENCY_CHANGE) != 0) {
             logLine(std::string("the game stays silent: ") + Mix_GetError());
             silent = true;
             return;
         }
+        Mix_SetPostMix(limit, &limiter);
         Mix_AllocateChannels(channels);
         Mix_GroupChannels(0, hums - 1, true);
         Mix_GroupChannels(hums, channels - 1, false);
@@ -77,6 +81,11 @@ struct Sounds::Device {
             ready[name].music = Mix_LoadMUS(sound.file.c_str());
         else
             ready[name].effect = Mix_LoadWAV(sound.file.c_str());
+    }
+
+    static void limit(void* limiter, Uint8* samples, int bytes) {
+        static_cast<Limiter*>(limiter)->take(reinterpret_cast<float*>(samples),
+                                             size_t(bytes) / sizeof(float));
     }
 
     int playMusic(Mix_Music* music, float volume, bool loop) {
@@ -120,6 +129,7 @@ struct Sounds::Device {
     std::atomic<bool> silent, open = false;
     SoundBank bank;
     std::map<std::string, Ready, std::less<>> ready;
+    Limiter limiter{0.95f}; // of all that plays; the device's own thread uses it
     std::atomic<float> master = 1;
     float musicVolume = 1;
     std::string last;

@@ -1,5 +1,6 @@
 #include "engine/sound/synth.hpp"
 #include "engine/random.hpp"
+#include "engine/sound/limiter.hpp"
 #include "engine/sound/reverb.hpp"
 #include <algorithm>
 #include <array>
@@ -187,6 +188,7 @@ void master(std::vector<float>& samples, float volume) {
     float gain = volume * std::min(even / std::max(loud, 1e-6f), highest / peak);
     for (float& sample : samples)
         sample *= gain;
+    Limiter(highest).take(samples.data(), samples.size());
 }
 
 } // namespace

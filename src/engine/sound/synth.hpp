@@ -11,7 +11,7 @@ struct Recording {
 
 struct Mix {
     float loop = 0;   // seconds after which it begins anew without a seam; 0 ends with the last echo
-    float volume = 1; // against the other sounds, which are all equally loud
+    float volume = 1; // against the other sounds, which are all equally loud; above 1 peaks are held back
 };
 
 // Renders tones into a sound of even loudness. Gives up with nothing when asked to stop.
