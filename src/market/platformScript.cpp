@@ -2,6 +2,7 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "market/consoleDesign.hpp"
 #include "record/record.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
@@ -78,8 +79,22 @@ void platformScript::Restore() {
 namespace {
 using P = platformScript;
 
+// Of an own console each part must exist, and its case have a picture.
+bool HasSoundParts(const P& console) {
+    const int parts = Main<mainScript>()->anzKonsolenforschung;
+    const auto exists = [&](const ConsoleSlot& slot) {
+        const int part = console.*slot.part;
+        return part >= -1 && part < parts;
+    };
+    const ConsolePartKind design = kindOfPart(console.design);
+    return std::ranges::all_of(consoleSlots, exists) &&
+           (console.design == -1 || design == ConsolePartKind::Design ||
+            design == ConsolePartKind::HandheldDesign);
+}
+
 bool IsSound(const P& stored) {
-    return stored.maxSize >= 0 && stored.maxSize <= 4 && stored.farbe >= 0 && stored.farbe <= 4;
+    return stored.maxSize >= 0 && stored.maxSize <= 4 && stored.farbe >= 0 && stored.farbe <= 4 &&
+           (!stored.player || HasSoundParts(stored));
 }
 
 P* Make(const P& stored) {

@@ -13,8 +13,11 @@ static constexpr auto lastBoss = [] {
     return std::max(int(Main<mainScript>()->prefabsPlayer.size()) - 1, 0);
 };
 
+// Leaves room to count on.
+static constexpr int64_t largestSum = 1'000'000'000'000'000'000;
+
 // Lists that the game may lengthen keep their new places, but never more places than there are things.
-static void FitTables(mainScript& main) {
+static void Fit(mainScript& main) {
     main.forschung_Features.resize(size_t(main.anzFeatures));
     main.forschung_FeaturesExist.resize(size_t(main.anzFeatures));
     main.forschung_Konsolen.resize(size_t(main.anzKonsolenforschung));
@@ -23,6 +26,9 @@ static void FitTables(mainScript& main) {
     main.lastThema.resize(5);
     main.stars_Themen.resize(size_t(main.anzThemen));
     main.forschung_themen.resize(size_t(main.anzThemen));
+    for (auto* balance : {&main.jb, &main.mb})
+        for (int64_t& sum : *balance)
+            sum = std::clamp(sum, -largestSum, largestSum);
 }
 
 static const auto company =
@@ -30,8 +36,8 @@ static const auto company =
         .turn(RecordFamily::company)
         .fields<&M::newGame, &M::gameNummer, &M::engineNummer, Within{&M::jahr, 1, 5000},
                 Within{&M::monat, 1, 12}, Within{&M::woche, 1, 4}, Clamped{&M::dateTimer, 0, 3},
-                &M::playerName, &M::companyName, &M::money, &M::fans, &M::firmenLogo,
-                Clamped{&M::trendThema, -1, lastTopic}, Within{&M::trendGenre, -1, lastGenre},
+                &M::playerName, &M::companyName, Clamped{&M::money, -largestSum, largestSum}, &M::fans,
+                &M::firmenLogo, Clamped{&M::trendThema, -1, lastTopic}, Within{&M::trendGenre, -1, lastGenre},
                 &M::roomQualitaet, Within{&M::firmenStandort, -1, 13},
                 Within{&M::schwierigkeit, 0, int(Difficulty::LEGEND)}, &M::forschungsRoomID,
                 &M::rekord_pointsGameplay, &M::rekord_pointsGrafik, &M::rekord_pointsTechnik,
@@ -76,6 +82,6 @@ static const auto company =
         .fields<&M::myHandheld, &M::myHandheldInWork>()
         .later()
         .fields<&M::historyArray, &M::bilanzArray, &M::fanEntwicklung>()
-        .finish(FitTables);
+        .finish(Fit);
 
 static const auto gameNames = records<textScript>("Game names", "Main").tables<&textScript::gamesNr>();

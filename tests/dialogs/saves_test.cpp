@@ -3,6 +3,7 @@
 #include "company/states/title.hpp"
 #include "engine/store/files.hpp"
 #include "interface/listScript.hpp"
+#include "market/consoleDesign.hpp"
 #include "player.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
@@ -82,7 +83,9 @@ TEST(DamagedCompany, IsRefusedWhateverNumberIsOutOfItsRange) {
     Player player;
     player.found("Moonbase");
     mainScript& company = *player.mS;
-    const std::pair<int*, int> damages[] = {{&company.schwierigkeit, 9999},  {&company.jahr, 1 << 24},
+    platformScript& console = CreateNewKonsole(false);
+    const std::pair<int*, int> damages[] = {{&console.design, 30},           {&console.chip, 1000},
+                                            {&company.schwierigkeit, 9999},  {&company.jahr, 1 << 24},
                                             {&company.playerCharacter, 500}, {&company.lastGenres[0], 16},
                                             {&company.firmenStandort, 14},   {&company.trendGenre, -2}};
     for (const auto& [field, wrong] : damages) {
@@ -98,4 +101,20 @@ TEST(DamagedCompany, IsRefusedWhateverNumberIsOutOfItsRange) {
     EXPECT_EQ(player.mS->menuState, MenuState::saveCorrupted);
     player.press("OK");
     EXPECT_EQ(player.mS->menuState, MenuState::title);
+}
+
+TEST(DamagedCompany, HasNoMoneyBeyondCounting) {
+    Player player;
+    player.found("Moonbase");
+    for (const int64_t wrong : {INT64_MAX, INT64_MIN}) {
+        player.mS->money = player.mS->jb[UmsatzKonsolen] = wrong;
+        Main<saveScript>()->SaveBuffer(1);
+        player.restore(1);
+        player.mS->AddMoney(UmsatzKonsolen, 1000);
+        player.mS->AddMoney(AusgabenKonsolen, 2000);
+        for (const int64_t sum : {player.mS->money, player.mS->jb[UmsatzKonsolen]}) {
+            EXPECT_EQ(sum < 0, wrong < 0);
+            EXPECT_LT(std::abs(sum / 2), INT64_MAX / 4);
+        }
+    }
 }
