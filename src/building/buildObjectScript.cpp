@@ -42,6 +42,7 @@ void buildObjectScript::CreateGhostObject(int selObj, int state) {
     SetAnimationsForObject(mS_->disableObjectAnimation, ghost);
 
     cell_.reset();
+    earlier_ = {};
     tested_.reset();
     pinned_ = clickedAgain_ = fits_ = requestPlacement = false;
     mS_->menuState = state;
@@ -79,9 +80,17 @@ void buildObjectScript::PlaceObject() {
 }
 
 void buildObjectScript::FollowPointer() {
+    if (ControlsBridge::GetLeftClickPressed()) {
+        clickedAgain_ = pinned_;
+        earlier_ = {cell_, pinned_};
+    }
+    // The first of two fingers didn't mean to move it.
+    if (ControlsBridge::GetLeftClickCalledOff()) {
+        std::tie(cell_, pinned_) = earlier_;
+        return;
+    }
     if (ControlsBridge::IsPointerOverUIObject()) return;
     const glm::ivec2 pointed = PointedCell();
-    if (ControlsBridge::GetLeftClickPressed()) clickedAgain_ = pinned_;
     if (pinned_ && !ControlsBridge::GetLeftClick()) return;
 
     const std::optional<glm::ivec2> before = cell_;

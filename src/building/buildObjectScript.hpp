@@ -49,6 +49,7 @@ private:
     std::optional<glm::ivec2> cell_; // none: off the floor
     bool pinned_ = false;            // by a click; it waits there while the pointer goes to the buttons
     bool clickedAgain_ = false;      // on the cell where it is pinned
+    std::pair<std::optional<glm::ivec2>, bool> earlier_; // both before the press that is under way
     bool fits_ = false;
     std::optional<glm::ivec3> tested_; // cell and rotation for which `fits_` holds
     std::deque<Ref<objectScript>> waiting_;

@@ -2,7 +2,6 @@
 #include "building/furnishing.hpp"
 #include "company/mainScript.hpp"
 #include "company/states/building.hpp"
-#include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/overWorld.hpp"
@@ -95,14 +94,14 @@ bool buildRoomScript::HasOutline() const {
 }
 
 void buildRoomScript::SelectWallSize() {
-    const bool movesCamera = input().touches().size() > 1;
+    const bool calledOff = ControlsBridge::GetLeftClickCalledOff();
     // The first of two fingers didn't mean to draw.
-    if (earlier_ && movesCamera) *earlier_ == nowhere ? Erase() : Draw(*earlier_);
+    if (earlier_ && calledOff) *earlier_ == nowhere ? Erase() : Draw(*earlier_);
     if (!ControlsBridge::GetLeftClick()) {
         anchor_.reset();
         earlier_.reset();
     }
-    if (movesCamera) return;
+    if (calledOff) return;
     if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath the bars
     const glm::ivec2 cell = CellOf(PointedFloor());
     const bool ground = Main<floorPlan>()->HasGround(cell);

@@ -28,8 +28,7 @@ public:
     void step(float) override {
         if (!Camera::current()) return;
         const bool free = mS_->menuState == MenuState::none || mS_->menuState == MenuState::carrying;
-        const bool handIsOff = input().byFinger() && input().touches().empty();
-        MouseOver(free && !handIsOff && !ControlsBridge::IsPointerOverUIObject());
+        MouseOver(free && input().points() && !ControlsBridge::IsPointerOverUIObject());
         if (ControlsBridge::GetLeftClickPressed())
             closesOptions_ = mS_->showRoomOptions && mS_->menuState == MenuState::none;
         if (!Gummiband() && free && !closesOptions_ && ui().claimRelease()) Click();

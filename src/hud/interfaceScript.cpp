@@ -26,7 +26,7 @@ void interfaceScript::step(float seconds) {
     seconds_ = seconds;
     ReadBackKey();
     if (input().held(SDLK_LALT) && Pressed(SDLK_i)) mS_->invisInterface = !mS_->invisInterface;
-    if (!ui().tooltip().empty()) mS_->Tooltip(ui().tooltip());
+    if (const Widget* explained = ui().explained()) mS_->Tooltip(explained->tooltip());
     if (!mS_->InBuilding()) return;
 
     if (mS_->myCanvas_) mS_->myCanvas_->alpha(mS_->invisInterface ? 0 : 1);

@@ -2,18 +2,17 @@
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 
-static bool firstTouchIs(Touch::Phase phase) {
-    return !input().touches().empty() && input().touches().front().phase == phase;
-}
-
 bool ControlsBridge::GetLeftClick() {
-    return input().touches().size() == 1;
+    return input().press() != Press::None && !GetLeftClickCalledOff();
 }
 bool ControlsBridge::GetLeftClickPressed() {
-    return firstTouchIs(Touch::Began);
+    return input().press() == Press::Began;
 }
 bool ControlsBridge::GetLeftClickReleased() {
-    return firstTouchIs(Touch::Ended);
+    return input().press() == Press::Ended;
+}
+bool ControlsBridge::GetLeftClickCalledOff() {
+    return input().press() == Press::CalledOff;
 }
 bool ControlsBridge::GetRightClick() {
     return input().mouseHeld(1);

@@ -2,9 +2,10 @@
 
 // Clicks as the world understands them. The left click is the first finger, or the left mouse button.
 struct ControlsBridge {
-    static bool GetLeftClick(); // held, and by one finger only: two are a gesture of the camera's
+    static bool GetLeftClick(); // held
     static bool GetLeftClickPressed();
     static bool GetLeftClickReleased();
+    static bool GetLeftClickCalledOff(); // it will not be released, and was not meant
     static bool GetRightClick();
     static bool GetRightClickPressed();
     static bool GetRightClickReleased();

@@ -8,8 +8,12 @@ static glm::vec2 PointerOn(const Widget& widget) {
     return input().pointer() * widget.canvas()->unitsPerPixel();
 }
 
+static bool Held() {
+    return ControlsBridge::GetLeftClick() && !ControlsBridge::GetLeftClickReleased();
+}
+
 void Axes::AxesUpdate(Widget& pad, Widget& cursor) {
-    const bool held = !input().touches().empty() && !ControlsBridge::GetLeftClickReleased();
+    const bool held = Held();
     const Rect area = pad.area();
     const glm::vec2 point = PointerOn(pad);
     if (held && pad.visible() && area.contains(point)) {
@@ -26,6 +30,7 @@ void Axes::AxesUpdate(Widget& pad, Widget& cursor) {
 void TouchAssistant::workControl(float seconds) {
     if (ControlsBridge::GetLeftClickPressed()) onControlPressed();
     if (ControlsBridge::GetLeftClickReleased()) onControlReleased();
+    if (!Held()) pressing_ = pressingLeft_ = pressingRight_ = false;
     if (pressing_) pressingTimer_ += seconds;
     if (pressing_ && pressingTimer_ >= UnlockTime) {
         ControlButton->anchor = {0.5f, 0.5f};
@@ -41,9 +46,7 @@ void TouchAssistant::onControlPressed() {
     pressingRight_ = rotateRight && rotateRight->hovered();
 }
 
-// Wherever the finger leaves the screen, it lets go of all.
 void TouchAssistant::onControlReleased() {
     const bool tapped = pressing_ && pressingTimer_ < UnlockTime && !axes_.was_controlling;
     if (tapped && !ControlPanel->hovered()) ControlButtonPressed();
-    pressing_ = pressingLeft_ = pressingRight_ = false;
 }

@@ -49,22 +49,25 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
         input.touch(id, Camera::current()->project(place), down);
         wait(0.06f);
     };
-    const auto twoFingers = [&] {
+    const auto calledOff = [&] {
         for (const glm::vec3& first : {glm::vec3(12, 0, 7), glm::vec3(-5, 0, 5)})
             for (bool down : {true, false}) {
                 finger(1, first, down);
                 finger(2, {14, 0, 9}, down);
             }
+        finger(1, {12, 0, 7}, true);
+        input.release(); // another window came up
+        wait(0.06f);
     };
     PressAll(*this, {"RAUM", "#0"});
     for (const glm::vec3& place : {glm::vec3(-5, 0, 5), {10, 0, 7}, {14, 0, 10}}) // from the lawn
         finger(1, place, true);
     finger(1, {14, 0, 10}, false);
-    twoFingers();
+    calledOff();
     EXPECT_EQ(widget("Size").text(), "5x4");
 
     press("JA");
-    twoFingers();
+    calledOff();
     ASSERT_EQ(mS->menuState, M::placingDoor);
     finger(1, {11, 0, 7}, true);
     finger(1, {11, 0, 7}, false);
@@ -72,9 +75,15 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
     EXPECT_EQ(RoomOf(development).doorX, 11);
 
     PressAll(*this, {"OBJEKTE", "#1", "#0"});
-    for (bool down : {true, false, true, false})
-        finger(1, {13, 0, 9}, down);
-    EXPECT_EQ(RoomOf(development).CountDesks(), 1);
+    const auto tap = [&] {
+        for (const bool down : {true, false})
+            finger(1, {13, 0, 9}, down);
+    };
+    tap();
+    calledOff();
+    EXPECT_EQ(RoomOf(development).CountDesks(), 0);
+    tap();
+    EXPECT_EQ(RoomOf(development).CountDesks(), 1) << "it still stood there";
 }
 
 TEST_F(Building, KnowsWhereARoomMayStand) {

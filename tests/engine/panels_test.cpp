@@ -84,7 +84,8 @@ TEST_F(PanelsTest, AreWrittenInAFewLines) {
     EXPECT_EQ(lender.closed, "CANCEL");
     glm::vec2 pixels = panel.part("Take").area().middle() / panel.canvas()->unitsPerPixel();
     mouse(pixels.x, pixels.y);
-    EXPECT_EQ(ui.tooltip(), "Costs interest");
+    ASSERT_TRUE(ui.explained());
+    EXPECT_EQ(ui.explained()->tooltip(), "Costs interest");
 }
 
 } // namespace

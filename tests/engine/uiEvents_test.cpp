@@ -5,6 +5,12 @@
 
 namespace {
 
+// Something in the world that wants the click.
+struct Asker : Component {
+    std::string* got;
+    void step(float) override { *got += ui().claimRelease() ? "yes " : "no "; }
+};
+
 struct EventsTest : UiStage {
     // A button that counts its clicks.
     Widget& counting(Widget& parent, int& clicks, float width = 100, float height = 50) {
@@ -36,15 +42,87 @@ TEST_F(EventsTest, ClicksOfOneSlowFrameCountWhereTheyWereMade) {
     counting(*root, clicks);
     counting(*root, others).anchor = {1, 0};
     frame();
-    for (const float x : {50.f, 350.f, 350.f, 200.f}) {
-        input.mouseMove({x, 25});
-        input.mouseButton(0, true);
-        input.mouseButton(0, false);
+    for (const bool byFinger : {false, true}) {
+        clicks = others = 0;
+        for (const float x : {50.f, 350.f, 350.f, 200.f})
+            for (const bool down : {true, false}) {
+                if (byFinger) input.touch(1, {x, 25}, down);
+                if (!byFinger) input.mouseMove({x, 25});
+                if (!byFinger) input.mouseButton(0, down);
+            }
+        input.release(); // and then the player went to another window
+        for (int i = 0; i < 9; ++i)
+            frame();
+        EXPECT_EQ(clicks, 1);
+        EXPECT_EQ(others, 2);
     }
-    for (int i = 0; i < 8; ++i)
+}
+
+TEST_F(EventsTest, APressThatIsCalledOffDoesNothing) {
+    int clicks = 0, rows = 0;
+    std::string got;
+    world.make("asker").add<Asker>().got = &got;
+    counting(*root, clicks);
+    Widget& list = box(*root, 200, 100);
+    list.anchor = {1, 1};
+    Scroll& scroll = list.object().add<Scroll>();
+    for (int i = 0; i < 50; ++i)
+        counting(list, rows, 0, 50);
+    frame();
+
+    const glm::vec2 button(50, 25), row(250, 250), ground(100, 150);
+    const auto finger = [&](long id, glm::vec2 place, bool down) {
+        input.touch(id, place, down);
         frame();
-    EXPECT_EQ(clicks, 1);
-    EXPECT_EQ(others, 2);
+    };
+    const auto windowGoes = [&] {
+        input.release();
+        frame();
+    };
+    const std::pair<const char*, std::function<void(glm::vec2)>> cases[] = {
+        {"the first of two fingers leaves first",
+         [&](glm::vec2 place) {
+             finger(1, place, true);
+             finger(2, ground, true);
+             finger(1, place, false);
+             finger(2, place, false);
+         }},
+        {"the second leaves first, and the first goes on",
+         [&](glm::vec2 place) {
+             finger(1, place, true);
+             finger(2, ground, true);
+             finger(2, ground, false);
+             finger(1, place + glm::vec2(0, 20), true);
+             finger(1, place, false);
+         }},
+        {"the window goes while a finger rests",
+         [&](glm::vec2 place) {
+             finger(1, place, true);
+             windowGoes();
+             input.moveTouch(1, place);
+             finger(1, place, false);
+         }},
+        {"the window goes while the mouse's button is held",
+         [&](glm::vec2 place) {
+             mouse(place.x, place.y);
+             mouseButton(true);
+             windowGoes();
+             mouseButton(false);
+         }},
+    };
+    for (const auto& [what, press] : cases)
+        for (const glm::vec2 place : {button, row, ground}) {
+            clicks = rows = 0;
+            got.clear();
+            press(place);
+            frame();
+            EXPECT_EQ(clicks + rows, 0) << what;
+            EXPECT_EQ(got.find("yes"), std::string::npos) << what;
+            EXPECT_EQ(scroll.offset(), 0) << what;
+            finger(1, button, true);
+            finger(1, button, false);
+            EXPECT_EQ(clicks, 1) << "the next one counts, after " << what;
+        }
 }
 
 TEST_F(EventsTest, WhoTakesNoClick) {
@@ -161,23 +239,19 @@ TEST_F(EventsTest, AClickPutsTheTooltipAway) {
     button.tooltip("Rings the bell");
     frame();
     mouse(50, 25);
-    EXPECT_EQ(ui.tooltip(), "Rings the bell");
+    EXPECT_EQ(ui.explained(), &button);
     click(50, 25);
     mouse(60, 25);
-    EXPECT_EQ(ui.tooltip(), "");
+    EXPECT_FALSE(ui.explained());
     mouse(300, 200);
     mouse(50, 25);
-    EXPECT_EQ(ui.tooltip(), "Rings the bell");
+    EXPECT_EQ(ui.explained(), &button);
 }
 
 TEST_F(EventsTest, OneReleaseDoesOneThingInTheWorld) {
     int clicks = 0;
     Widget& button = counting(*root, clicks);
     button.onClick([&] { button.show(false); });
-    struct Asker : Component {
-        std::string* got;
-        void step(float) override { *got += ::ui().claimRelease() ? "yes " : "no "; }
-    };
     std::string got;
     for (int i = 0; i < 2; ++i)
         world.make("asker").add<Asker>().got = &got;

@@ -134,11 +134,16 @@ struct GestureTest : StartTest {
         input.touch(2, other * size, true);
         frame();
     }
+    void land(glm::vec2 one, glm::vec2 other) {
+        fingers(one, other);
+        frame(); // they come down one after the other
+        frame();
+    }
     TouchAssistant& hands = world.make("TouchAssistant").add<TouchAssistant>();
 };
 
 TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
-    fingers({0.4f, 0.5f}, {0.6f, 0.5f});
+    land({0.4f, 0.5f}, {0.6f, 0.5f});
     fingers({0.3f, 0.5f}, {0.7f, 0.5f});
     EXPECT_GT(hands.GetDeltaPinch(), 0);
     EXPECT_NEAR(hands.GetPinchValue(), 2, 0.01);
@@ -150,7 +155,7 @@ TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
     frame();
     frame();
     EXPECT_EQ(hands.GetDeltaPinch(), 0);
-    fingers({0.4f, 0.5f}, {0.6f, 0.5f});
+    land({0.4f, 0.5f}, {0.6f, 0.5f});
     fingers({0.5f, 0.5f}, {0.7f, 0.5f});
     EXPECT_GT(hands.GetDeltaMovement().x, 0);
 }

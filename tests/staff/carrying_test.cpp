@@ -106,12 +106,24 @@ TEST_F(InHand, ABandTakesAllWithinAndGroupKeysBringThemBack) {
     characterScript &ann = Seat(from), &bob = Seat(from), &other = Seat(RoomOf(console));
     HoldStill();
     // The camera looks along the diagonal: these two lie left below and right above on the screen.
-    drag(from.Centre() + glm::vec3(-7, 0, 0), from.Centre() + glm::vec3(7, 0, 0));
+    const glm::vec3 low = from.Centre() + glm::vec3(-7, 0, 0), high = from.Centre() + glm::vec3(7, 0, 0);
+    const Widget& band = Main<interfaceScript>()->interface_Objects[Hud::rubberBand];
+    lookAt(from.Centre());
+    for (const glm::vec3& place : {low, high}) {
+        input.touch(1, Camera::current()->project(place), true);
+        wait(0.1f);
+    }
+    EXPECT_TRUE(band.shown());
+    input.release();
+    wait(0.1f);
+    EXPECT_FALSE(band.shown());
+    EXPECT_EQ(mS->menuState, M::none) << "the window lost the focus before the band was let go";
+    drag(low, high);
     ASSERT_EQ(mS->menuState, M::carrying);
     EXPECT_TRUE(ann.grabbed && bob.grabbed && !other.grabbed);
     EXPECT_EQ(from.amountWorkers, 0);
     EXPECT_GT(glm::distance(ann.object().position(), bob.object().position()), 0.5f);
-    EXPECT_FALSE(Main<interfaceScript>()->interface_Objects[Hud::rubberBand].shown());
+    EXPECT_FALSE(band.shown());
 
     WithCtrl(SDLK_F3);
     EXPECT_TRUE(sees("(3) " + bob.characterName));

@@ -257,7 +257,11 @@ void Window::Device::handle(const SDL_Event& event, const std::function<void(boo
     case SDL_FINGERUP: {
         const glm::vec2 place{event.tfinger.x * float(screen().width),
                               (1 - event.tfinger.y) * float(screen().height)};
-        input().touch(long(event.tfinger.fingerId) + 1, place, event.type != SDL_FINGERUP); // 0 is the mouse
+        const long id = long(event.tfinger.fingerId) + 1; // 0 is the mouse
+        if (event.type == SDL_FINGERMOTION)
+            input().moveTouch(id, place);
+        else
+            input().touch(id, place, event.type == SDL_FINGERDOWN);
         break;
     }
     default:

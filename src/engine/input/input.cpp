@@ -4,6 +4,7 @@
 
 namespace {
 Input* current = nullptr;
+constexpr long mouse = 0; // as a touch
 
 template <class T> bool contains(const std::vector<T>& list, T one) {
     return std::find(list.begin(), list.end(), one) != list.end();
@@ -42,35 +43,53 @@ bool Input::released(SDL_Keycode key) const {
     return contains(released_, key);
 }
 
-void Input::touch(long id, glm::vec2 position, bool down, bool finger) {
-    pointer_ = position;
-    byFinger_ = finger;
-    auto known = std::find_if(touches_.begin(), touches_.end(), [id](const Touch& t) { return t.id == id; });
-    if (known != touches_.end()) {
-        known->position = position;
-        if (!down && known->phase == Touch::Began)
-            known->lifted = true;
-        else if (!down)
-            known->phase = Touch::Ended;
-    } else if (down) {
-        touches_.push_back({id, position, Touch::Began});
+void Input::inTurn(std::function<void()> event) {
+    if (waits_)
+        later_.push_back(std::move(event));
+    else
+        event();
+}
+
+void Input::put(long id, bool down) {
+    const auto known = std::ranges::find(touches_, id, &Touch::id);
+    if (down == (known != touches_.end())) return;
+    waits_ = true;
+    if (down) {
+        touches_.push_back({id, pointer_});
+        press_ = touches_.size() == 1 ? Press::Began : Press::CalledOff;
+    } else {
+        touches_.erase(known);
+        if (press_ == Press::Held) press_ = Press::Ended;
     }
 }
 
+void Input::touch(long id, glm::vec2 position, bool down) {
+    moveTouch(id, position);
+    inTurn([=, this] { put(id, down); });
+}
+
+void Input::moveTouch(long id, glm::vec2 position) {
+    inTurn([=, this] {
+        pointer_ = position;
+        byFinger_ = id != mouse;
+        for (Touch& touch : touches_)
+            if (touch.id == id) touch.position = position;
+    });
+}
+
 void Input::mouseMove(glm::vec2 position) {
-    if (buttonsPressed_ | buttonsReleased_) return later_.push_back([=, this] { mouseMove(position); });
-    pointer_ = position;
-    byFinger_ = false;
-    if (mouseHeld(0)) touch(0, position, true, false);
+    moveTouch(mouse, position);
 }
 
 void Input::mouseButton(int button, bool down) {
-    if (buttonsPressed_ | buttonsReleased_) return later_.push_back([=, this] { mouseButton(button, down); });
-    unsigned bit = 1u << button;
-    if (down == mouseHeld(button)) return;
-    buttons_ ^= bit;
-    (down ? buttonsPressed_ : buttonsReleased_) |= bit;
-    if (button == 0) touch(0, pointer_, down, false);
+    inTurn([=, this] {
+        if (down == mouseHeld(button)) return;
+        const unsigned bit = 1u << button;
+        buttons_ ^= bit;
+        (down ? buttonsPressed_ : buttonsReleased_) |= bit;
+        waits_ = true;
+        if (button == 0) put(mouse, down);
+    });
 }
 
 void Input::turnWheel(float notches) {
@@ -98,22 +117,26 @@ void Input::compose(std::string_view text) {
 void Input::release() {
     while (!held_.empty())
         key(held_.back(), false);
-    later_.clear();
-    buttonsReleased_ |= std::exchange(buttons_, 0);
-    for (Touch& touch : touches_)
-        touch.phase = Touch::Ended;
     composing_.clear();
+    inTurn([this] {
+        waits_ = true;
+        buttons_ = 0;
+        touches_.clear();
+        if (press_ != Press::None) press_ = Press::CalledOff;
+    });
 }
 
 void Input::endFrame() {
-    std::erase_if(touches_, [](const Touch& touch) { return touch.phase == Touch::Ended; });
-    for (Touch& touch : touches_)
-        touch.phase = touch.lifted ? Touch::Ended : Touch::Held;
+    if (touches_.empty())
+        press_ = Press::None;
+    else if (press_ == Press::Began)
+        press_ = Press::Held;
+    waits_ = false;
     buttonsPressed_ = buttonsReleased_ = 0;
     wheel_ = 0;
     pressed_.clear();
     released_.clear();
     typed_.clear();
-    for (const auto& event : std::exchange(later_, {}))
-        event();
+    for (auto& event : std::exchange(later_, {}))
+        inTurn(std::move(event));
 }

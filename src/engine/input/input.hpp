@@ -5,27 +5,31 @@
 #include <string>
 #include <vector>
 
-// A finger, or the mouse while its left button is down, which is touch 0.
+// A finger on the screen, or the mouse while its left button is down, which is touch 0.
 struct Touch {
-    enum Phase { Began, Held, Ended };
     long id = 0;
     glm::vec2 position{0}; // pixels, origin at the lower left
-    Phase phase = Began;
-    bool lifted = false; // within the frame in which it began: it ends in the next
 };
 
+// What the first finger or the left mouse button is doing. Only a press that has ended was a click. A second
+// finger calls it off until all have left the screen, for two are a gesture of the camera's. So does a window
+// that loses the focus.
+enum class Press { None, Began, Held, Ended, CalledOff };
+
 // What the player's hands did until this frame. The window feeds it from the device, tests feed it
-// themselves; components only read it. A touch that ended, a key that went down and the like show for exactly
+// themselves; components only read it. A press that ended, a key that went down and the like show for exactly
 // one frame.
 class Input {
 public:
     Input();
     ~Input();
 
+    Press press() const { return press_; }
     const std::vector<Touch>& touches() const { return touches_; }
     glm::vec2 pointer() const { return pointer_; } // pixels, origin at the lower left
     bool byFinger() const { return byFinger_; }    // the last pointer was a finger, not a mouse
-    bool mouseHeld(int button) const;              // 0 left, 1 right, 2 middle
+    bool points() const { return !byFinger_ || press_ != Press::None; } // no finger, no pointer
+    bool mouseHeld(int button) const;                                   // 0 left, 1 right, 2 middle
     bool mousePressed(int button) const;
     bool mouseReleased(int button) const;
     float wheel() const { return wheel_; } // notches, forward is positive
@@ -39,7 +43,8 @@ public:
     const std::string& composing() const { return composing_; } // not finished yet, shown underlined
 
     // ---- Fed by the window or a test, between frames
-    void touch(long id, glm::vec2 position, bool down, bool finger = true);
+    void touch(long id, glm::vec2 position, bool down);
+    void moveTouch(long id, glm::vec2 position);
     void mouseMove(glm::vec2 position);
     void mouseButton(int button, bool down);
     void turnWheel(float notches);
@@ -52,13 +57,18 @@ public:
     void endFrame();
 
 private:
+    void inTurn(std::function<void()> event);
+    void put(long id, bool down);
+
+    Press press_ = Press::None;
     std::vector<Touch> touches_;
     glm::vec2 pointer_{0};
     bool byFinger_ = false;
     unsigned buttons_ = 0, buttonsPressed_ = 0, buttonsReleased_ = 0;
-    // A slow frame may hold several clicks. Each counts where it was made, so what the mouse does after one
-    // waits for the next frame.
+    // A slow frame may hold several clicks. Each counts where it was made, so what the hand does after a
+    // finger or button went down or up waits for the next frame.
     std::vector<std::function<void()>> later_;
+    bool waits_ = false;
     float wheel_ = 0;
     std::vector<SDL_Keycode> held_, pressed_, released_;
     std::string typed_, composing_;

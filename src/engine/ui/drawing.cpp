@@ -83,7 +83,7 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
     brush.usable = brush.usable && widget.interactable();
     if (widget.clickable()) {
         brush.over = lit_ == widget && !input().byFinger() ? highlight_ : 0;
-        brush.pressed = lit_ == widget && pressed_ == widget;
+        brush.pressed = lit_ == widget && hold_.button == widget;
     }
     if (widget.look) drawSurface(*widget.look.style, area, widget.tint_, brush);
 

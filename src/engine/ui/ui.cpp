@@ -109,22 +109,24 @@ void Ui::layout() {
 // ---- Events
 
 void Ui::events() {
-    findPointer();
-    const Touch* touch = input().touches().empty() ? nullptr : &input().touches().front();
-    if (touch && touch->phase == Touch::Began) pressBegan();
-    if (touch) pressMoved();
+    const Press press = input().press();
+    under_ = input().points() ? foremostAt(input().pointer()) : nullptr;
+    if (press == Press::None || press == Press::Began) beganOver_ = bool(under_);
+    pointerOver_ = under_ || beganOver_;
+    released_ = press == Press::Ended && !pointerOver_;
     // A finger that rests on something asks for its tooltip.
-    if (touch && !input().byFinger())
+    if (press != Press::None && !input().byFinger())
         clicked_ = tooltipSource();
     else if (!(clicked_ == tooltipSource()))
         clicked_ = nullptr;
-    pointerOver_ = under_ || onWidget_;
-    gesture_ = touch && (gesture_ || input().touches().size() > 1);
-    released_ = touch && touch->phase == Touch::Ended && !pointerOver_ && !gesture_;
-    if (touch && touch->phase == Touch::Ended) pressEnded();
+
+    if (press == Press::Began) takeHold();
+    if (press == Press::CalledOff) hold_ = {};
+    pull();
+    if (press == Press::Ended) letGo();
     turnWheel();
     lightUp();
-    if (touch || input().wheel() != 0) steered_ = false;
+    if (press != Press::None || input().wheel() != 0) steered_ = false;
     steer();
     passKeys();
 
@@ -133,61 +135,60 @@ void Ui::events() {
     if (gliding_ && !gliding_->moveOn(seconds)) gliding_ = nullptr;
 }
 
-void Ui::findPointer() {
-    under_ = nullptr;
-    if (input().byFinger() && input().touches().empty()) return; // no finger, no pointer
-    for (size_t i = canvases_.size(); i > 0 && !under_; --i) {
+Widget* Ui::foremostAt(glm::vec2 pixel) const {
+    for (size_t i = canvases_.size(); i > 0; --i) {
         Canvas* canvas = canvases_[i - 1].get();
-        if (canvas && canvas->object().active())
-            under_ = hit(*Widget::of(&canvas->object()), input().pointer() * canvas->unitsPerPixel());
+        if (!canvas || !canvas->object().active()) continue;
+        if (Widget* found = hit(*Widget::of(&canvas->object()), pixel * canvas->unitsPerPixel()))
+            return found;
     }
+    return nullptr;
 }
 
-void Ui::pressBegan() {
-    onWidget_ = bool(under_);
-    held_ = nullptr;
-    pulled_ = nullptr;
-    pressed_ = nearest(under_.get(), [this](Widget& widget) {
+Widget* Ui::buttonAt(glm::vec2 pixel) const {
+    return buttonAround(foremostAt(pixel));
+}
+
+void Ui::takeHold() {
+    hold_ = {};
+    hold_.button = nearest(under_.get(), [this](Widget& widget) {
         Content* content = widget.content();
         if (!content || !takesClick(widget) || !content->grab(pointerOn(widget))) return widget.clickable();
-        held_ = content;
+        hold_.dragged = content;
         return true;
     });
-    if (under_ && !held_) {
-        pulled_ = scrollAround(under_.get());
-        pulledFrom_ = pointerOn(*under_).y;
-        speed_ = 0;
+    if (under_ && !hold_.dragged) {
+        hold_.list = scrollAround(under_.get());
+        hold_.at = pointerOn(*under_).y;
     }
-    if (focused_ && !(pressed_ == focused_)) focus(nullptr);
+    if (focused_ && !(hold_.button == focused_)) focus(nullptr);
 }
 
-void Ui::pressMoved() {
-    if (held_) return held_->drag(pointerOn(held_->widget()));
-    if (!pulled_) return;
-    float y = pointerOn(pulled_->widget()).y;
-    if (pressed_ && std::abs(y - pulledFrom_) < dragFrom) return;
-    pressed_ = nullptr; // a drag scrolls and no longer clicks
-    pulled_->to(pulled_->offset() + y - pulledFrom_);
-    speed_ = speed_ * 0.5f + (y - pulledFrom_);
-    pulledFrom_ = y;
+void Ui::pull() {
+    auto& [button, dragged, list, at, speed] = hold_;
+    if (dragged) return dragged->drag(pointerOn(dragged->widget()));
+    if (!list) return;
+    const float way = pointerOn(list->widget()).y - at;
+    if (button && std::abs(way) < dragFrom) return;
+    button = nullptr; // a drag scrolls and no longer clicks
+    list->to(list->offset() + way);
+    speed = speed * 0.5f + way;
+    at += way;
 }
 
-void Ui::pressEnded() {
+void Ui::letGo() {
+    const auto [pressed, dragged, list, at, speed] = std::exchange(hold_, {});
     Widget* button = buttonAround(under_.get());
-    if (pressed_ && !held_ && pressed_ == button) {
+    if (pressed && !dragged && pressed == button) {
         // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
         const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();
         if (beside && !button->object().get<TextInput>()) select(button);
         button->press();
     }
-    if (pulled_ && !pressed_) {
-        gliding_ = pulled_;
-        gliding_->glide(speed_ * 6); // the swing that a flick leaves
+    if (list && !pressed) {
+        gliding_ = list;
+        gliding_->glide(speed * 6); // the swing that a flick leaves
     }
-    pressed_ = nullptr;
-    held_ = nullptr;
-    pulled_ = nullptr;
-    onWidget_ = false;
 }
 
 void Ui::turnWheel() {
@@ -222,10 +223,9 @@ Widget* Ui::tooltipSource() const {
     return nearest(under_.get(), [](Widget& widget) { return !widget.tooltip().empty(); });
 }
 
-const std::string& Ui::tooltip() const {
-    static const std::string none;
-    const Widget* source = tooltipSource();
-    return source && !(clicked_ == source) ? source->tooltip() : none;
+Widget* Ui::explained() const {
+    Widget* source = tooltipSource();
+    return clicked_ == source ? nullptr : source;
 }
 
 // ---- The keyboard

@@ -25,14 +25,16 @@ public:
     // ignores the pointer then.
     bool pointerOver() const { return pointerOver_; }
     // One release of the pointer does one thing in the world. True for the first who asks in the frame in
-    // which it happened, unless it was over a widget or ends a gesture of several fingers.
+    // which it happened, unless it began or ended over a widget.
     bool claimRelease();
 
     // The widget that the pointer is over, if it catches the pointer.
     Widget* under() const { return under_.get(); }
-    // The tooltip that is wanted now, empty if none: that widget's, or the nearest around it. After a click
-    // of the mouse it would only cover what has changed, until the pointer has been elsewhere.
-    const std::string& tooltip() const;
+    // Whose tooltip is wanted now: that widget's, or the nearest around it that has one. None after a click
+    // of the mouse, where it would only cover what has changed, until the pointer has been elsewhere.
+    Widget* explained() const;
+    // The button that a click at this pixel would be on, or none.
+    Widget* buttonAt(glm::vec2 pixel) const;
 
     // The text input that has the keyboard; the game's own keys should do nothing meanwhile.
     Widget* focused() const { return focused_.get(); }
@@ -59,12 +61,19 @@ public:
 private:
     friend class Canvas;
     struct Drawing;
+    // What the pointer took hold of where it went down.
+    struct Hold {
+        Ref<Widget> button;      // clicked if the pointer is still on it when it goes up
+        Ref<Content> dragged;    // a slider, a scroll bar
+        Ref<Scroll> list;        // pulled by the finger
+        float at = 0, speed = 0; // of that finger, in canvas units
+    };
 
     void enter(Canvas& canvas);
-    void findPointer();
-    void pressBegan();
-    void pressMoved();
-    void pressEnded();
+    Widget* foremostAt(glm::vec2 pixel) const;
+    void takeHold();
+    void pull();
+    void letGo();
     void turnWheel();
     void lightUp();
     Widget* tooltipSource() const;
@@ -73,16 +82,15 @@ private:
     void drawWidget(Widget& widget, const Drawing& around);
 
     std::vector<Ref<Canvas>> canvases_;
-    Ref<Widget> under_, pressed_, focused_, selected_;
+    Ref<Widget> under_, focused_, selected_;
+    Hold hold_;
     Ref<Widget> lit_;     // the button under the pointer
     Ref<Widget> clicked_; // whose tooltip a click has put away
     float highlight_ = 0;
     bool obvious_ = false, steered_ = false;
-    Ref<Content> held_;                // what is being dragged: a slider, a scroll bar
-    Ref<Scroll> pulled_, gliding_;     // a list under a finger, and one that still moves
-    float pulledFrom_ = 0, speed_ = 0; // of the finger, in canvas units
-    bool pointerOver_ = false, onWidget_ = false, released_ = false;
-    bool gesture_ = false; // a second finger has joined the first
+    Ref<Scroll> gliding_;    // a list that still moves
+    bool beganOver_ = false; // a widget, and so the press that is under way belongs to the widgets
+    bool pointerOver_ = false, released_ = false;
     double repeatKeyAt_ = 0;
     double lastSeconds_ = 0;
 };
