@@ -138,9 +138,12 @@ local advice = row {
     into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
     icon { "Icons/help", width = 40, height = 40 }, label { into = { "interfaceScript.RenderGameHinweis_Objects", 0 }, grow = 1 },
 }
-local finished = row { gap = 6, align = "middle",
-    row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6, wrap = true, maxWidth = 480 },
-    iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
+-- As wide as the bar below, so that its icons grow from the left end of that.
+local finished = row { width = 619,
+    row { gap = 6, align = "middle", catches = true,
+        iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
+        row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6 },
+    },
 }
 
 -- ---- While employees are carried

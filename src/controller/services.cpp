@@ -49,10 +49,11 @@ void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Pic
     constexpr size_t icon = 63; // of the templates
     if (workDoneIcons || prefabsGUI.size() <= icon) return;
     Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
-    Widget& made = *prefabsGUI[icon].make(&strip).get<Widget>();
-    made.object().get<workIcon>()->rS_ = world().find<roomScript>("ROOM_", roomID);
-    made.tooltip(tooltip);
-    made.part("Image_Icon").picture(picture);
+    workIcon& next = workIcon::Next(strip, prefabsGUI[icon]);
+    next.rS_ = world().find<roomScript>("ROOM_", roomID);
+    Widget& shown = *next.object().get<Widget>();
+    shown.tooltip(tooltip);
+    shown.part("Image_Icon").picture(picture);
 }
 
 // ---- Sounds

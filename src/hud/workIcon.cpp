@@ -3,8 +3,21 @@
 #include "engine/input/input.hpp"
 #include "interface/cameraScript.hpp"
 #include "rooms/roomScript.hpp"
+#include <algorithm>
 
 static const auto known = component<workIcon>().calls<&workIcon::Action>();
+
+// The first stands at the left and others join on its right. In a full row the oldest makes room where it is:
+// so none ever moves away from under the pointer when another comes.
+workIcon& workIcon::Next(Object& row, const Template& icon) {
+    constexpr size_t most = 8;
+    const std::vector<Object*>& icons = row.children();
+    if (icons.size() < most) return *icon.make(&row).get<workIcon>();
+    const auto age = [](const Object* one) { return one->get<workIcon>()->shown_; };
+    workIcon& oldest = *(*std::ranges::max_element(icons, {}, age))->get<workIcon>();
+    oldest.shown_ = 0;
+    return oldest;
+}
 
 void workIcon::step(float seconds) {
     constexpr float longest = 120;

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/data/template.hpp"
 #include "engine/scene/world.hpp"
 
 class mainScript;
@@ -7,6 +8,9 @@ class roomScript;
 // Says that a room has finished its work. A click leads to the room, a right click puts the icon away.
 class workIcon : public Component {
 public:
+    // One more in the row.
+    static workIcon& Next(Object& row, const Template& icon);
+
     Ref<roomScript> rS_;
 
     void Action(); // the click

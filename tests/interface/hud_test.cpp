@@ -246,6 +246,33 @@ TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     EXPECT_EQ(icons.size(), 0u);
 }
 
+TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
+    const int id = room(RoomType::research);
+    world.find("room")->rename("ROOM_" + std::to_string(id));
+    const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
+    const auto add = [&](const std::string& what) {
+        mS->AddWorkDoneIcon(id, what, {});
+        pass(0.1f);
+    };
+    add("0");
+    const glm::vec2 first = icons[0]->get<Widget>()->area().middle();
+    for (int i = 1; i < 8; ++i)
+        add(std::to_string(i));
+    EXPECT_EQ(icons.size(), 8u);
+    const Rect second = icons[1]->get<Widget>()->area();
+    EXPECT_EQ(second.middle().y, first.y);
+    mouse(second.left() - 2, first.y);
+    EXPECT_TRUE(ui.pointerOver()) << "a click between them doesn't reach the building";
+    for (const char* newest : {"8", "9"})
+        add(newest);
+    EXPECT_EQ(icons.size(), 8u) << "the oldest have left";
+    mouse(first.x, first.y);
+    EXPECT_EQ(ui.explained()->tooltip(), "8");
+    EXPECT_EQ(icons[1]->get<Widget>()->area(), second);
+    EXPECT_EQ(icons[1]->get<Widget>()->tooltip(), "9");
+    EXPECT_EQ(icons[2]->get<Widget>()->tooltip(), "2");
+}
+
 TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
     Object& money = mS->prefabs.at(4).make({5, 0, 5});
     money.get<flyingMoneyScript>()->amount = 2500;
