@@ -43,7 +43,7 @@ surface { "prize", fill = "#f8dc9c", radius = 22, border = "#d9a94b", borderWidt
 surface { "field", fill = "light", radius = 12, border = "line", borderWidth = 2, ink = "ink", off = "sand" }
 surface { "photo", fill = "#cfe2f2", radius = 10, sheer = true }
 surface { "line", fill = "line" }
-surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light" }
+surface { "tooltip", fill = "#3a3342f2", radius = 10, shadow = 14, ink = "light", sheer = true }
 
 surface { "button", fill = "accent", over = "#1e8276", pressed = "#14635a", off = "#d5cdc0",
           radius = 14, shadow = 6, ink = "light", inkOff = "#746c60" }

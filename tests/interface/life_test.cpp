@@ -97,6 +97,20 @@ TEST_F(InABuilding, TheMoneyOnTheScreenRunsAfterTheCompanysBehindADialogToo) {
     EXPECT_EQ(figure.text(), "$50,000");
 }
 
+TEST_F(InABuilding, ATooltipHidesNoButtonBesideItsOwn) {
+    const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
+    for (const size_t button : {Hud::firstLocked + 3, size_t(Hud::speed2), size_t(Hud::lockGames)}) {
+        Widget& explained = hud[button];
+        input.mouseMove(explained.area().middle() / explained.canvas()->unitsPerPixel());
+        wait(1);
+        ASSERT_TRUE(mS->tooltipMain->shown());
+        EXPECT_EQ(mS->tooltipText->text(), explained.tooltip());
+        for (const Object* beside : explained.object().parent()->children())
+            EXPECT_TRUE(Widget::of(beside)->area().common(mS->tooltipMain->area()).empty())
+                << explained.tooltip();
+    }
+}
+
 TEST_F(InABuilding, FullScreenWaitsForTheDisplayAgainOnceThePlayerIsBack) {
     mS->fullscreen = true;
     for (const bool here : {false, true}) {
