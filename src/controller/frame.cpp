@@ -87,6 +87,12 @@ void mainScript::UpdateTimer(float seconds) {
     }
 }
 
+// In the next frame: the month's new offers have their terms only once this one is over.
+static Routine Autosave() {
+    co_await NextFrame{};
+    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+}
+
 // A week is over, and with it perhaps a month and a year. However long the frame was, it is one week.
 void mainScript::Calendar() {
     Main<logicScript> lS_;
@@ -103,7 +109,7 @@ void mainScript::Calendar() {
     lS_->NeuesJahr();
     monat = 1;
     ++jahr;
-    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+    run(Autosave());
 }
 
 // ---- Dialogs

@@ -131,7 +131,6 @@ void gameScript::ShowSales(float seconds) {
         follow(inappkaeufe_Show, inappkaeufe);
         follow(aktivePlayer_Show, aktivePlayer);
     }
-    if (!verkauftArray.empty()) verkauftArray.back() = verkauftDieseWoche_Show;
 }
 
 // ---- Its row in the list of games on sale

@@ -43,13 +43,13 @@ void gameScript::UpdateVerkauf() {
     }
     if (wertungGesamt > 70) LiftPlatforms(sold);
 
+    if (playerGame && wochenImVerkauf > 1) verkauftArray.push_back(float(verkauftDieseWoche));
+    if (verkauftArray.size() > 16) verkauftArray.erase(verkauftArray.begin());
     verkauftDieseWoche = sold;
     verkauftDieseWoche_Show = 0;
     verkauftInsgesamt_Show = float(verkauftInsgesamt);
     verkauftInsgesamt += sold;
     if (!playerGame) return;
-    verkauftArray.push_back(0);
-    if (verkauftArray.size() > 16) verkauftArray.erase(verkauftArray.begin());
     AchieveWithSales();
 }
 

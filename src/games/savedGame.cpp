@@ -52,18 +52,28 @@ const auto saved =
                &G::newTrend, &G::budgetGame, &G::budgetGameExist, &G::bundle, &G::bugReview,
                &G::hasNachfolger, &G::hasSpielbericht, &G::mmoAddon, &G::impMMOAddon, &G::impMotionCapture,
                &G::fansSauer, Part{&G::features, 41, 7}, &G::auftrag>(134)
+        .fields<&G::studioKosten>()
+        .later()
         .valid(IsSound)
         .make(Make);
 
-// The last weeks of games that still sell; weeks without a sale are left out.
-constexpr Through weeks{16,
+// The last weeks of games that still sell, and behind them what the running one has shown so far. Weeks
+// without a sale are left out.
+constexpr size_t chart = 16;
+constexpr Through weeks{chart,
                         [](const G& game, int week) {
-                            const bool known = !game.verkaufEnde && size_t(week) < game.verkauftArray.size();
-                            return known ? long(game.verkauftArray[size_t(week)]) : 0;
+                            const std::vector<float>& closed = game.verkauftArray;
+                            const size_t running = closed.size();
+                            const size_t at = size_t(week) + (running < chart ? 0 : running + 1 - chart);
+                            if (game.verkaufEnde || at > running) return 0L;
+                            return long(at < running ? closed[at] : game.verkauftDieseWoche_Show);
                         },
                         [](G& game, int, long sold) {
                             if (sold >= 1 && !game.verkaufEnde) game.verkauftArray.push_back(float(sold));
                         }};
+void SetRunningWeekApart(G& game) {
+    if (game.verkauftDieseWoche_Show >= 1 && !game.verkauftArray.empty()) game.verkauftArray.pop_back();
+}
 constexpr Through unused{5, [](const G&, int) { return std::string("-"); },
                          [](G&, int, const std::string&) {}};
 
@@ -77,8 +87,7 @@ const auto savedLaterFields =
         .floats<&G::wochenImGewinnProzentAbzug, &G::wertungGameplay>(20)
         .texts<unused>(5)
         .bools<&G::f2pFeatures, Part{&G::features, 48, 5}, &G::autoPreis, &G::remaster>(30)
-        .fields<&G::studioKosten>()
-        .later()
-        .make([](const G& stored) { return world().find<G>("GAME_", stored.ID); });
+        .make([](const G& stored) { return world().find<G>("GAME_", stored.ID); })
+        .finish(SetRunningWeekApart);
 
 } // namespace

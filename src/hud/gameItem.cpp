@@ -130,7 +130,9 @@ void gameItem::RenderSales() {
 }
 
 void gameItem::CalcBalken() {
-    const std::vector<float>& weeks = gS_->verkauftArray;
+    std::vector<float> weeks = gS_->verkauftArray;
+    weeks.push_back(gS_->verkauftDieseWoche_Show);
+    if (weeks.size() > balken.size()) weeks.erase(weeks.begin());
     float most = float(gS_->verkauftDieseWoche);
     for (float week : weeks)
         most = std::max(most, week);

@@ -113,6 +113,8 @@ const auto saved = records<P>("Platform")
                               &P::isHandheld, &P::complete>(10)
                        .longs<&P::ausgaben_produktion, &P::umsatz>(5)
                        .texts<&P::platformName>(3)
+                       .fields<&P::verkauftWoche>()
+                       .later()
                        .valid(IsSound)
                        .make(Make)
                        .finish([](P& platform) { platform.Restore(); });

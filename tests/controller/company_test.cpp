@@ -157,6 +157,7 @@ TEST_F(Company, AYearEndsWithTheBooksClosedAndTheCompanySaved) {
     EXPECT_EQ(player.mS->bilanzArray.size(), 1u);
     EXPECT_EQ(player.mS->jb[UmsatzVerkauf], 0);
     EXPECT_EQ(player.mS->mb[UmsatzVerkauf], 0);
+    player.frame();
     const SaveSlot& saved = SaveSlot::Look(saveScript::autosave);
     EXPECT_EQ(player.mS->GetDatum(saved.jahr, saved.monat, saved.woche), "Y1981 M1 W1");
 }

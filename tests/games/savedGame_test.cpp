@@ -19,7 +19,7 @@ TEST(SavedGames, ComeBackAsTheyWere) {
     SaveWriter writer;
     {
         Studio studio;
-        gameScript &first = made(7), &ended = made(8);
+        gameScript &first = made(7), &ended = made(8), &begun = made(9);
         first.gameName = "Moon Farmer";
         first.income = 5'000'000'000;
         first.platform = {17, 5, -1, -1};
@@ -31,6 +31,8 @@ TEST(SavedGames, ComeBackAsTheyWere) {
         first.remaster = true;
         first.wertungGameplay = 61;
         first.verkauftArray = {5, 0, 7};
+        first.verkauftDieseWoche_Show = 9.5f;
+        begun.verkauftArray = {6, 2}; // and nothing yet in the week that has just begun
         ended.verkaufEnde = true;
         ended.verkauftArray = {3};
         for (const char* family : families)
@@ -42,7 +44,7 @@ TEST(SavedGames, ComeBackAsTheyWere) {
         ASSERT_EQ(RecordFamily::find(family)->check(reader), "");
         RecordFamily::find(family)->read(reader);
     }
-    ASSERT_EQ(world().tagged<gameScript>("Game").size(), 2u);
+    ASSERT_EQ(world().tagged<gameScript>("Game").size(), 3u);
     const gameScript& game = *world().find<gameScript>("GAME_", 7);
     EXPECT_EQ(game.gameName, "Moon Farmer");
     EXPECT_EQ(game.income, 5'000'000'000);
@@ -54,6 +56,7 @@ TEST(SavedGames, ComeBackAsTheyWere) {
     EXPECT_TRUE(game.features[40] && game.features[41] && game.features[52]);
     EXPECT_EQ(game.wertungGameplay, 61);
     EXPECT_EQ(game.verkauftArray, (std::vector<float>{5, 7})) << "weeks without a sale are left out";
+    EXPECT_EQ(world().find<gameScript>("GAME_", 9)->verkauftArray, (std::vector<float>{6, 2}));
     EXPECT_TRUE(world().find<gameScript>("GAME_", 8)->verkauftArray.empty());
 }
 

@@ -21,6 +21,23 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
     }
 }
 
+// Its new offers and news included, which the turn of the year has just brought.
+TEST(SavedYear, TheAutosaveIsTheCompanyThatPlaysOn) {
+    Player player;
+    player.found("Moonbase");
+    player.years(1);
+    player.frame();
+    const SavedCompany january = Saved(3);
+    player.years(1);
+    const SavedCompany nextYear = Saved(4);
+
+    std::filesystem::copy_file(SaveSlot::File(saveScript::autosave), SaveSlot::File(5));
+    player.restore(5);
+    EXPECT_SAME(january, Saved(6));
+    player.years(1);
+    EXPECT_SAME(nextYear, Saved(6));
+}
+
 SavedCompany TwoYears(uint64_t seed) {
     Player player(seed);
     player.found("Moonbase");

@@ -35,7 +35,7 @@ TEST(OldSaves, ComeBackWithAllThatTheyHold) {
         const SavedCompany before = Parsed(readFile(SaveSlot::File(0)).value());
         SavedCompany after = Parsed(readFile(SaveSlot::File(1)).value());
         std::erase_if(after, [&](const auto& value) { return !before.contains(value.first); });
-        for (const char* other : {"saveDate", "checkSum", "dataL_2"}) // the charts of sales are running
+        for (const char* other : {"saveDate", "checkSum"})
             after[other] = before.at(other);
         EXPECT_SAME(after, before);
     }
