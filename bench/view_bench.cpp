@@ -54,11 +54,16 @@ void drawBuilding(benchmark::State& state) {
     Building building;
     Window window("Bench");
     WorldView view;
-    view.draw();
+    const auto draw = [&] {
+        Patches changed({1280, 720});
+        view.look(changed);
+        if (!changed.empty()) view.draw(changed);
+    };
+    draw();
     for (auto _ : state) {
         if (state.range(0) > 0) building.walk();
         if (state.range(0) > 1) building.camera.object().place({30 + building.world.frames() % 10, 15, 30});
-        view.draw();
+        draw();
     }
 }
 BENCHMARK(drawBuilding)->ArgName("still_walking_panning")->DenseRange(0, 2)->Unit(benchmark::kMillisecond);

@@ -10,19 +10,29 @@ class Display {
 public:
     Display();
 
-    // The world, the blur behind a dialog, the panels. Without a screen it does nothing.
-    void draw();
+    // The world, the blur behind a dialog, the panels: whatever of it has changed. False if the window shows
+    // it all already, or nobody can see it.
+    bool draw();
     // The game as it is now, as a PNG file.
     bool savePicture(const std::filesystem::path& file);
 
     Window window;
 
 private:
-    void paint();
-    void paintWorld(glm::ivec2 size);
+    // What only a window with a device has.
+    struct Brushes {
+        Painter painter;
+        Still picture;      // as the window shows it
+        Still behindDialog; // the blurred building: time stands still there
+    };
 
-    std::optional<WorldView> view_; // from the first world on
-    std::optional<Painter> painter_;
-    std::optional<Still> behindDialog_; // time stands still there
-    float blur_ = 0;                    // of the building behind a dialog
+    bool rests();
+    bool paint(bool whole);
+    void lookAtWorld(Patches& changed);
+    void paintWorld(const Patches& parts);
+
+    std::optional<Brushes> brushes_;
+    std::optional<WorldView> view_;  // from the first world on
+    float blur_ = 0, blurShown_ = 0; // of the building behind a dialog
+    bool bySoftware_ = false, rested_ = false;
 };

@@ -45,7 +45,9 @@ void Program::frame(float seconds) {
     ui.events();
     world.frame(seconds);
     ui.layout();
-    display.draw();
-    display.window.show();
+    if (display.draw())
+        display.window.show();
+    else
+        display.window.rest();
     input.endFrame();
 }

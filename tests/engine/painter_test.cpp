@@ -1,8 +1,10 @@
 #include "allocations.hpp"
 #include "engine/draw/image.hpp"
 #include "engine/draw/painter.hpp"
+#include "engine/draw/quads.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/input.hpp"
+#include "engine/random.hpp"
 #include "offscreen.hpp"
 #include "problems.hpp"
 #include <epoxy/gl.h>
@@ -167,6 +169,85 @@ TEST_F(PainterTest, BlurMixesWhatLiesBeneath) {
     EXPECT_NE(at(103, 50), "000");
     EXPECT_NE(at(97, 50), "999");
     EXPECT_EQ(at(195, 50), "090");
+}
+
+// Where a frame differs from the last one, and what stays outside the parts that are drawn.
+TEST_F(PainterTest, OnlyChangesAreDrawn) {
+    struct Bar {
+        float x, height;
+    };
+    const auto frame = [this](const std::vector<Bar>& bars) {
+        painter->begin({400, 200}, 2);
+        for (const Bar& bar : bars)
+            painter->box({{bar.x, 0}, {10, bar.height}}, {.fill = white});
+        painter->end();
+    };
+    const auto changes = [&](const std::vector<Bar>& bars) {
+        quads().hold([&] { frame(bars); });
+        Patches changed({400, 200});
+        quads().compare(changed);
+        quads().draw(changed);
+        std::string found;
+        for (const Patches::Patch& part : changed)
+            found += std::to_string(part.low.x / 2) + "-" + std::to_string(part.high.x / 2) + " ";
+        return found;
+    };
+    begin(); // on black
+    EXPECT_EQ(changes({{10, 50}, {50, 50}, {90, 50}}), "0-200 ") << "the first frame";
+    EXPECT_EQ(changes({{10, 50}, {50, 50}, {90, 50}}), "");
+    EXPECT_EQ(changes({{10, 50}, {50, 60}, {90, 50}}), "49-60 ");
+    EXPECT_EQ(changes({{10, 50}, {90, 50}}), "49-60 ") << "one is gone";
+    EXPECT_EQ(changes({{10, 50}, {90, 50}, {150, 50}}), "149-160 ");
+    EXPECT_EQ(at(155, 20), "999");
+
+    quads().hold([&] { frame({{0, 100}, {190, 100}}); });
+    Patches left({400, 200});
+    left.add({0, 0}, {100, 200});
+    quads().draw(left);
+    EXPECT_EQ(at(5, 80), "999");
+    EXPECT_EQ(at(195, 80), "000");
+}
+
+// Every size of a letter is another picture: together they are more than all pages hold.
+TEST_F(PainterTest, FullPagesMakeRoomInAFrameThatIsHeldBack) {
+    const Text text = fonts.layout("W", {.size = 80, .bold = true});
+    for (float size = 300; size < 400; size += 20) {
+        quads().hold([&] {
+            begin();
+            painter->text(text, {{0, 0}, {100, 100}}, white);
+            painter->pushClip({{199, 0}, {1, 100}});
+            for (float more = 0; more < 20; ++more)
+                painter->text(fonts.layout("W", {.size = size + more}), {{150, 0}, {50, 100}}, white);
+            painter->pop();
+            painter->text(text, {{100, 0}, {100, 100}}, white);
+            painter->end();
+        });
+        quads().draw(Patches::whole({400, 200}));
+        ASSERT_GT(lit({{0, 0}, {95, 100}}), 3000) << size;
+        ASSERT_EQ(lit({{0, 0}, {95, 100}}), lit({{100, 0}, {95, 100}})) << size;
+    }
+}
+
+TEST(Patches, HoldAllThatWasAddedWithoutOverlaps) {
+    Random dice{5};
+    for (int round = 0; round < 50; ++round) {
+        Patches patches({60, 40});
+        std::vector<Patches::Patch> added;
+        for (int i = 0; i < round; ++i) {
+            const glm::ivec2 low{dice.whole(-10, 70), dice.whole(-10, 50)};
+            added.push_back({low, low + glm::ivec2(dice.whole(0, 8), dice.whole(0, 8))});
+            patches.add(added.back().low, added.back().high);
+        }
+        for (int pixel = 0; pixel < 60 * 40; ++pixel) {
+            const glm::vec2 at(pixel % 60, pixel / 60);
+            const auto holds = [at](const Patches::Patch& patch) { return patch.meets(at, at + 1.f); };
+            const auto times = std::ranges::count_if(patches, holds);
+            ASSERT_LE(times, 1);
+            if (std::ranges::any_of(added, holds)) {
+                ASSERT_EQ(times, 1);
+            }
+        }
+    }
 }
 
 TEST_F(PainterTest, TheWindowFollowsItsScreenAndSavesWhatItShows) {

@@ -180,6 +180,11 @@ TEST_F(ViewTest, DrawsWhatTheCameraSees) {
     Window window("Test");
     ASSERT_TRUE(window.draws()) << "no OpenGL, not even an offscreen one";
     WorldView view;
+    const auto draw = [&] {
+        Patches changed({320, 320});
+        view.look(changed);
+        view.draw(changed);
+    };
     auto colorAt = [&](const glm::vec3& point) {
         glm::vec3 pixel = camera.project(point);
         uint8_t color[4];
@@ -198,25 +203,25 @@ TEST_F(ViewTest, DrawsWhatTheCameraSees) {
     };
     ModelView& front = hedge({8, 0, 8}, {1, 0, 0, 1});
     hedge({8.5f, 0, 8.6f}, {0, 0, 1, 1});
-    view.draw();
+    draw();
     EXPECT_STREQ(colorAt({8, 0.3f, 7.77f}), "red");
     EXPECT_STREQ(colorAt({8.5f, 0.57f, 8.6f}), "blue");
     EXPECT_STREQ(colorAt({8.5f, 0.1f, 8.37f}), "red") << "the front one covers the foot of the other";
     EXPECT_STREQ(colorAt({11, 0, 11}), "light") << "only the sky";
 
     front.object().place({11, 0, 11});
-    view.draw();
+    draw();
     EXPECT_STREQ(colorAt({11, 0.57f, 11}), "red");
     EXPECT_STREQ(colorAt({8.5f, 0.1f, 8.37f}), "blue");
     front.enable(false);
-    view.draw();
+    draw();
     EXPECT_STREQ(colorAt({11, 0.57f, 11}), "light");
 
     // What is highlighted gets a rim; as a warning it turns red, also behind something else.
     Highlight& highlight = world.make("CameraOutline").add<Highlight>();
     highlight.color = highlight.warning = {1, 0, 0, 1};
     const auto pixelsOfRed = [&] {
-        view.draw();
+        draw();
         std::vector<glm::u8vec4> all(320 * 320);
         glReadPixels(0, 0, 320, 320, GL_RGBA, GL_UNSIGNED_BYTE, all.data());
         return std::ranges::count_if(all, [](glm::u8vec4 one) { return one.r > one.b + 60; });

@@ -51,11 +51,13 @@ void Blur::spread(const Step& from, GLuint target, glm::ivec2 size, float alpha)
 
 void Blur::draw(glm::ivec2 screen, float strength) {
     if (strength <= 0) return;
+    GLint onto = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &onto);
     resize(screen);
     for (GLenum off : {GL_DEPTH_TEST, GL_CULL_FACE, GL_SCISSOR_TEST, GL_STENCIL_TEST, GL_BLEND})
         glDisable(off);
 
-    GLuint from = 0;
+    GLuint from = GLuint(onto);
     glm::ivec2 size = screen;
     for (const Step& step : steps_) {
         glBindFramebuffer(GL_READ_FRAMEBUFFER, from);
@@ -73,6 +75,6 @@ void Blur::draw(glm::ivec2 screen, float strength) {
         spread(steps_[i], steps_[i - 1].target, steps_[i - 1].size, 1);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    spread(steps_[0], 0, screen, std::min(strength, 1.f));
+    spread(steps_[0], GLuint(onto), screen, std::min(strength, 1.f));
     glBindVertexArray(0);
 }

@@ -3,8 +3,8 @@
 #include <glm/glm.hpp>
 #include <vector>
 
-// Blurs the window's picture: shrinks it step by step and lays it back, smoothed on the way up. All but the
-// last step work on a quarter of the pixels or fewer.
+// Blurs the picture that is drawn on: shrinks it step by step and lays it back, smoothed on the way up. All
+// but the last step work on a quarter of the pixels or fewer.
 class Blur {
 public:
     Blur();

@@ -29,6 +29,11 @@ void smoothTexture(GLenum kind) {
         glTexParameteri(kind, wrap, GL_CLAMP_TO_EDGE);
 }
 
+void drawOnlyIn(const Patches::Patch& part) {
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(part.low.x, part.low.y, part.size().x, part.size().y);
+}
+
 Shader::Shader(const std::string& vertex, const std::string& fragment) : program_(glCreateProgram()) {
     attach(program_, GL_VERTEX_SHADER, vertex);
     attach(program_, GL_FRAGMENT_SHADER, fragment);

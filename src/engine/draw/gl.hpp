@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/draw/patches.hpp"
 #include <epoxy/gl.h>
 #include <glm/glm.hpp>
 #include <string>
@@ -29,6 +30,9 @@ using GlPixels = GlThing<&epoxy_glGenRenderbuffers, &epoxy_glDeleteRenderbuffers
 
 // The bound texture blends its pixels, and doesn't go round at its edges.
 void smoothTexture(GLenum kind);
+
+// Until the scissor test is switched off.
+void drawOnlyIn(const Patches::Patch& part);
 
 // A program for the device, from the text of its two parts; the version line is added. What the driver
 // doesn't accept ends up in the log.

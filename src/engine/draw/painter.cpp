@@ -41,27 +41,33 @@ struct Painter::State {
     Sprites sprites;
     Blur blur;
     std::vector<Group> groups;
-    glm::ivec2 screen{1};
+    Patches screen{{0, 0}};
     float scale = 1; // of the canvas, outside all groups
 
     const Group& group() const { return groups.back(); }
     void flush() {
-        glActiveTexture(GL_TEXTURE0);
-        sprites.bind();
-        quads.draw(screen);
+        if (!quads.held()) quads.draw(screen);
     }
     void letter(const Face& face, const TextBlock::Glyph& glyph, float size, glm::vec2 pen,
                 const Color& color);
 };
 
 Painter::Painter() : state_(std::make_unique<State>()) {
-    state_->sprites.beforeClear = [this] { state_->flush(); };
+    state_->sprites.beforeClear = [this] {
+        state_->flush();
+        state_->quads.pagesEmptied();
+    };
+    state_->quads.bindPages = [this] {
+        glActiveTexture(GL_TEXTURE0);
+        state_->sprites.bind();
+    };
 }
 
 Painter::~Painter() = default;
 
 void Painter::begin(glm::ivec2 pixels, float scale) {
-    state_->screen = glm::max(pixels, glm::ivec2(1));
+    pixels = glm::max(pixels, glm::ivec2(1));
+    if (state_->screen.picture() != pixels) state_->screen = Patches::whole(pixels);
     state_->scale = scale;
     state_->groups = {{{0, 0}, scale, 1, {0, 0, pixels.x, pixels.y}}};
 }
@@ -195,5 +201,5 @@ void Painter::pop() {
 
 void Painter::blur(float strength) {
     state_->flush();
-    state_->blur.draw(state_->screen, strength);
+    state_->blur.draw(state_->screen.picture(), strength);
 }

@@ -1,7 +1,11 @@
 #include "engine/draw/quads.hpp"
+#include <algorithm>
 #include <cstddef>
+#include <cstring>
 
 namespace {
+
+Quads* current = nullptr;
 
 const char* const vertexText = R"(
 layout(location = 0) in vec4 area;
@@ -86,6 +90,25 @@ void main() {
     result *= layer.y;
 })";
 
+struct Reach {
+    glm::vec2 low, high;
+};
+
+// All pixels that a quad may colour.
+Reach reachOf(const Quad& quad) {
+    const glm::vec2 one(quad.area), size(quad.area.z, quad.area.w);
+    const bool line = quad.kind == float(Quad::Line);
+    const glm::vec2 other = line ? size : one + size;
+    const float more = 1 + (line || quad.kind == float(Quad::Shadow) ? quad.width : 0);
+    return {glm::max(glm::min(one, other) - more, glm::vec2(quad.clip)),
+            glm::min(glm::max(one, other) + more, {quad.clip.z, quad.clip.w})};
+}
+
+bool same(const Quad& one, const Quad& other) {
+    static_assert(sizeof(Quad) == 21 * sizeof(float), "no gaps, whose bytes would differ by chance");
+    return std::memcmp(&one, &other, sizeof one) == 0;
+}
+
 void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
     glEnableVertexAttribArray(index);
     glVertexAttribPointer(index, parts, type, type == GL_UNSIGNED_BYTE, sizeof(Quad),
@@ -96,6 +119,7 @@ void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
 } // namespace
 
 Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("screen")) {
+    current = this;
     glBindVertexArray(vertices_);
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);
     attribute(0, 4, GL_FLOAT, offsetof(Quad, area));
@@ -109,23 +133,76 @@ Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("scr
     glBindVertexArray(0);
 }
 
-void Quads::draw(glm::ivec2 screen) {
-    if (waiting_.empty()) return;
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
-    glViewport(0, 0, screen.x, screen.y);
-    for (GLenum off : {GL_DEPTH_TEST, GL_CULL_FACE, GL_SCISSOR_TEST, GL_STENCIL_TEST})
+Quads::~Quads() {
+    if (current == this) current = nullptr;
+}
+
+Quads& quads() {
+    return *current;
+}
+
+void Quads::hold(const std::function<void()>& paint) {
+    held_ = true;
+    for (int attempt = 0; attempt < 2; ++attempt) {
+        waiting_.clear();
+        paint();
+        if (!std::exchange(void_, false)) return;
+    }
+}
+
+void Quads::pagesEmptied() {
+    void_ = held_;
+    known_ = false;
+}
+
+// What was added or left out moves all that comes after it, so the ends are compared first.
+void Quads::compare(Patches& changed) const {
+    if (!known_) return changed.addAll();
+    const auto [now, before] = std::ranges::mismatch(waiting_, drawn_, same);
+    auto nowEnd = waiting_.end(), beforeEnd = drawn_.end();
+    while (nowEnd != now && beforeEnd != before && same(nowEnd[-1], beforeEnd[-1]))
+        --nowEnd, --beforeEnd;
+
+    const auto add = [&changed](const Quad& quad) {
+        const Reach reach = reachOf(quad);
+        changed.add(reach.low, reach.high);
+    };
+    const bool paired = nowEnd - now == beforeEnd - before;
+    for (auto quad = now; quad != nowEnd; ++quad)
+        if (!paired || !same(*quad, before[quad - now])) add(*quad);
+    for (auto quad = before; quad != beforeEnd; ++quad)
+        if (!paired || !same(*quad, now[quad - before])) add(*quad);
+}
+
+void Quads::draw(const Patches& parts) {
+    held_ = false;
+    if (bindPages) bindPages();
+    for (GLenum off : {GL_DEPTH_TEST, GL_CULL_FACE, GL_STENCIL_TEST})
         glDisable(off);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glViewport(0, 0, parts.picture().x, parts.picture().y);
 
     shader_.use();
-    glUniform2f(screenAt_, float(screen.x), float(screen.y));
+    glUniform2f(screenAt_, float(parts.picture().x), float(parts.picture().y));
     glBindVertexArray(vertices_);
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(waiting_.size() * sizeof(Quad)), waiting_.data(),
-                 GL_STREAM_DRAW);
-    glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(waiting_.size()));
+    for (const Patches::Patch& part : parts) {
+        within_.clear();
+        std::ranges::copy_if(waiting_, std::back_inserter(within_), [&part](const Quad& quad) {
+            const Reach reach = reachOf(quad);
+            return part.meets(reach.low, reach.high);
+        });
+        if (within_.empty()) continue;
+        drawOnlyIn(part);
+        glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(within_.size() * sizeof(Quad)), within_.data(),
+                     GL_STREAM_DRAW);
+        glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, GLsizei(within_.size()));
+    }
+    glDisable(GL_SCISSOR_TEST);
     glBindVertexArray(0);
+    drawn_.swap(waiting_);
     waiting_.clear();
+    known_ = true;
 }

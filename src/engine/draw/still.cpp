@@ -1,23 +1,20 @@
 #include "engine/draw/still.hpp"
 
-void Still::keep(glm::ivec2 screen) {
-    size_ = screen;
-    glBindRenderbuffer(GL_RENDERBUFFER, pixels_);
-    glRenderbufferStorage(GL_RENDERBUFFER, GL_RGBA8, screen.x, screen.y);
+void Still::open(glm::ivec2 size) {
     glBindFramebuffer(GL_FRAMEBUFFER, target_);
+    if (size == size_) return;
+    size_ = size;
+    glBindRenderbuffer(GL_RENDERBUFFER, pixels_);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_RGBA8, size.x, size.y);
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, pixels_);
-    copy(0, target_);
 }
 
-bool Still::show(glm::ivec2 screen) const {
-    if (screen == size_) copy(target_, 0);
-    return screen == size_;
-}
-
-void Still::copy(GLuint from, GLuint to) const {
+void Still::copyPicture(GLuint from, GLuint onto, const Patches& parts) {
     glDisable(GL_SCISSOR_TEST);
     glBindFramebuffer(GL_READ_FRAMEBUFFER, from);
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to);
-    glBlitFramebuffer(0, 0, size_.x, size_.y, 0, 0, size_.x, size_.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, onto);
+    for (const auto& [low, high] : parts)
+        glBlitFramebuffer(low.x, low.y, high.x, high.y, low.x, low.y, high.x, high.y, GL_COLOR_BUFFER_BIT,
+                          GL_NEAREST);
+    glBindFramebuffer(GL_FRAMEBUFFER, onto);
 }

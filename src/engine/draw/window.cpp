@@ -26,6 +26,7 @@ struct Window::Device {
     ScreenWish granted;
     bool closeWanted = false;
     Clock::time_point nextFrame{};
+    bool uncovered = false;
 
     ~Device();
     bool open(const std::string& title);
@@ -36,7 +37,7 @@ struct Window::Device {
     void handleWindow(const SDL_WindowEvent& event, const std::function<void(bool)>& focusChanged);
     float density() const;
     glm::vec2 position(int x, int y) const;
-    void pace();
+    void pace(bool synced);
 };
 
 namespace {
@@ -195,6 +196,9 @@ void Window::Device::handleWindow(const SDL_WindowEvent& event,
     case SDL_WINDOWEVENT_SIZE_CHANGED:
         noteSize();
         break;
+    case SDL_WINDOWEVENT_EXPOSED:
+        uncovered = true;
+        break;
     case SDL_WINDOWEVENT_DISPLAY_CHANGED:
         noteDisplay();
         break;
@@ -271,10 +275,9 @@ void Window::Device::handle(const SDL_Event& event, const std::function<void(boo
 
 // Without sync each frame begins exactly one period after the last one. With it the display sets the pace,
 // and this only holds back displays that are faster than the game wants to be.
-void Window::Device::pace() {
+void Window::Device::pace(bool synced) {
     using namespace std::chrono_literals;
     const auto period = std::chrono::nanoseconds(1'000'000'000 / std::clamp(screen().frameRate, 1, 1000));
-    const bool synced = granted.sync == 1 && context;
     std::this_thread::sleep_until(synced ? nextFrame - 2ms : nextFrame);
     nextFrame = std::max(nextFrame, Clock::now() - (synced ? 0ms : 1ms)) + period;
 }
@@ -317,12 +320,25 @@ bool Window::closeWanted() {
     return std::exchange(device_->closeWanted, false);
 }
 
+bool Window::hidden() const {
+    return draws() && SDL_GetWindowFlags(device_->window) & (SDL_WINDOW_MINIMIZED | SDL_WINDOW_HIDDEN);
+}
+
+bool Window::uncovered() {
+    return std::exchange(device_->uncovered, false);
+}
+
 void Window::show() {
     if (draws()) {
         SDL_GL_SwapWindow(device_->window);
         device_->grantWishes();
     }
-    device_->pace();
+    device_->pace(draws() && device_->granted.sync == 1);
+}
+
+void Window::rest() {
+    if (draws()) device_->grantWishes();
+    device_->pace(false);
 }
 
 void Window::startTyping(int x, int y, int width, int height) {

@@ -27,8 +27,13 @@ public:
     void readEvents();
     // Whether the player has pressed its cross since the last call. The game may ask before it quits.
     bool closeWanted();
+    bool hidden() const; // minimised, for example: nobody would see what is drawn
+    // Whether a part of it came out from under something since the last call, and must be shown again.
+    bool uncovered();
     // Shows the drawn frame and waits, so that there are no more than screen().frameRate of them in a second.
     void show();
+    // The same for a frame that would look like the last one.
+    void rest();
 
     // While a text input has the keyboard, the device shows its own means of writing near it (pixels, lower
     // left).

@@ -7,6 +7,8 @@
 struct Grade {
     float saturation = 1, contrast = 1;
     Color shade, light; // tints of what is dark and of what is bright
+
+    bool operator==(const Grade&) const = default;
 };
 
 // Grades what its camera shows, while it is switched on.

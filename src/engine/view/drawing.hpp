@@ -17,6 +17,7 @@ struct Drawing {
         uint8_t unused = 0;
 
         void place(const glm::mat4& toWorld);
+        glm::mat4 toWorld() const;
     };
     // Neighbours in `order` that share a model.
     struct Run {
@@ -28,12 +29,14 @@ struct Drawing {
     };
 
     std::vector<Copy> copies;
+    std::vector<Box> boxes; // around each copy in the world; without them all are drawn for every part
     std::vector<int> order; // which copies are drawn, sorted by model
     std::vector<Run> runs;
     std::vector<Run> highlighted;   // those of them that stand out, one by one
     Box aroundHighlighted;          // as the camera sees it
     std::vector<glm::mat3x4> poses; // of single parts, as three rows; the first ones are at rest
 
+    std::vector<Box> changed; // the places in the world that look different, before and after
     std::vector<Range> copiesChanged;
     bool orderChanged = true, posesChanged = true;
 

@@ -21,7 +21,7 @@ LightMap::LightMap(int size) : size_(size) {
     glBindFramebuffer(GL_FRAMEBUFFER, GLuint(before));
 }
 
-void LightMap::begin(const Sight& sight, const glm::vec3& way) {
+bool LightMap::aim(const Sight& sight, const glm::vec3& way) {
     glm::mat4 toWorld = glm::inverse(sight.fromWorld);
     glm::vec3 cameraRight = toWorld[0], cameraWay = toWorld[2];
     // Turned like the screen, it wastes the least.
@@ -42,16 +42,22 @@ void LightMap::begin(const Sight& sight, const glm::vec3& way) {
     glm::vec2 middle = glm::round(glm::vec2(area.center()) / dot) * dot;
     scale_ = {1.f / extent, 2 / depth};
     glm::vec3 shift{-middle, -area.center().z};
-    fromWorld_ = glm::mat4(turn);
-    fromWorld_[3] = glm::vec4(shift, 1);
+    glm::mat4 fromWorld(turn);
+    fromWorld[3] = glm::vec4(shift, 1);
     for (int i = 0; i < 4; ++i)
-        fromWorld_[i] = glm::vec4(glm::vec3(fromWorld_[i]) * scale_, fromWorld_[i].w);
+        fromWorld[i] = glm::vec4(glm::vec3(fromWorld[i]) * scale_, fromWorld[i].w);
+    // From straight above the ground needs no drawing.
+    ground_ = way.y < -0.999f ? (fromWorld * glm::vec4(0, 0, 0, 1)).z * 0.5f + 0.5f : 1;
+    return std::exchange(fromWorld_, fromWorld) != fromWorld;
+}
 
+void LightMap::open() const {
     glBindFramebuffer(GL_FRAMEBUFFER, target_);
     glViewport(0, 0, size_, size_);
-    // From straight above the ground needs no drawing.
-    float ground = (fromWorld_ * glm::vec4(0, 0, 0, 1)).z * 0.5f + 0.5f;
-    glClearDepth(way.y < -0.999f ? ground : 1);
+}
+
+void LightMap::clear() const {
+    glClearDepth(ground_);
     glClear(GL_DEPTH_BUFFER_BIT);
     glClearDepth(1);
 }

@@ -1,4 +1,5 @@
 #include "engine/view/linePainter.hpp"
+#include <algorithm>
 
 namespace {
 
@@ -36,30 +37,49 @@ void main() {
 }
 )";
 
+glm::vec2 pixelOf(const glm::vec3& point, const Sight& sight, glm::ivec2 picture) {
+    const glm::vec2 seen = glm::vec2(sight.fromWorld * glm::vec4(point, 1)) / sight.extent;
+    return (seen * 0.5f + 0.5f) * glm::vec2(picture);
+}
+
 } // namespace
 
 LinePainter::LinePainter() : shader_(corners, ribbon) {}
 
-void LinePainter::draw(std::span<const WorldLine> lines, const Sight& sight, glm::ivec2 pixels) const {
-    if (lines.empty()) return;
-    auto onScreen = [&](const glm::vec3& point) {
-        glm::vec2 seen = glm::vec2(sight.fromWorld * glm::vec4(point, 1)) / sight.extent;
-        return (seen * 0.5f + 0.5f) * glm::vec2(pixels);
+void LinePainter::look(const Sight& sight, Patches& changed) {
+    const auto lines = WorldLine::all();
+    if (std::ranges::equal(lines, lines_)) return;
+    const auto add = [&](const WorldLine& line) {
+        const glm::vec2 from = pixelOf(line.from, sight, changed.picture()),
+                        to = pixelOf(line.to, sight, changed.picture());
+        changed.add(glm::min(from, to) - line.width * 2, glm::max(from, to) + line.width * 2);
     };
+    std::ranges::for_each(lines_, add);
+    std::ranges::for_each(lines, add);
+    lines_.assign(lines.begin(), lines.end());
+}
+
+void LinePainter::draw(const Sight& sight, const Patches& parts) const {
+    if (lines_.empty()) return;
+    const glm::ivec2 pixels = parts.picture();
     glEnable(GL_BLEND);
     glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
     glBindVertexArray(none_);
     shader_.use();
     shader_.set("screen", glm::vec2(pixels));
-    for (const WorldLine& line : lines) {
-        shader_.set("from", onScreen(line.from));
-        shader_.set("to", onScreen(line.to));
+    for (const WorldLine& line : lines_) {
+        shader_.set("from", pixelOf(line.from, sight, pixels));
+        shader_.set("to", pixelOf(line.to, sight, pixels));
         shader_.set("width", line.width);
         shader_.set("running", line.running);
         shader_.set("twoHeads", line.twoHeads);
         glUniform4fv(shader_.place("color"), 1, &line.color.r);
-        glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+        for (const Patches::Patch& part : parts) {
+            drawOnlyIn(part);
+            glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+        }
     }
     glBindVertexArray(0);
     glDisable(GL_BLEND);
+    glDisable(GL_SCISSOR_TEST);
 }

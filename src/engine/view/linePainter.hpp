@@ -7,9 +7,12 @@
 class LinePainter {
 public:
     LinePainter();
-    void draw(std::span<const WorldLine> lines, const Sight& sight, glm::ivec2 pixels) const;
+    // Takes over the lines of this frame, and adds where they look different since the last call.
+    void look(const Sight& sight, Patches& changed);
+    void draw(const Sight& sight, const Patches& parts) const;
 
 private:
+    std::vector<WorldLine> lines_;
     Shader shader_;
     GlVertices none_; // its corners follow from their numbers
 };

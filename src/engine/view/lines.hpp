@@ -11,6 +11,8 @@ struct WorldLine {
     float running = 0;     // how far its stripes have moved towards the end, in lengths of one stripe
     bool twoHeads = false; // it begins with an arrow too
 
+    bool operator==(const WorldLine&) const = default;
+
     // Shows it in this frame only.
     void draw() const;
     // Those of this frame.

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/view/colorGrading.hpp"
 #include "engine/view/drawing.hpp"
 #include "engine/view/gpuList.hpp"
 #include "engine/view/lightMap.hpp"
@@ -13,11 +14,10 @@ class ModelPainter {
 public:
     // What a picture costs the graphics card.
     struct Effort {
-        int samples;               // for each pixel, for smooth edges
-        int mapSize;               // of the light maps
-        int sunTaps, skyTaps;      // looks into them for each pixel; 0 for no shadows and no darker corners
-        float detail = 1;          // shapes of fewer pixels are left out
-        bool keepsShadows = false; // they are drawn for every second picture only
+        int samples;          // for each pixel, for smooth edges
+        int mapSize;          // of the light maps
+        int sunTaps, skyTaps; // looks into them for each pixel; 0 for no shadows and no darker corners
+        float detail = 1;     // shapes of fewer pixels are left out
 
         bool operator==(const Effort&) const = default;
     };
@@ -28,17 +28,31 @@ public:
     explicit ModelPainter(const Effort& effort);
     void effort(const Effort& effort);
 
-    // Takes over what changed in the drawing, which must be the same one every time.
-    void draw(const Drawing& drawing, const Sight& sight, const Daylight& light, glm::ivec2 pixels);
+    // Takes over what changed in the drawing, which must be the same one every time, and adds where the
+    // picture shows that.
+    void look(const Drawing& drawing, const Sight& sight, const Daylight& light, Patches& changed);
+    // Draws these parts of the picture, as it was looked at last.
+    void draw(const Drawing& drawing, const Patches& shown);
 
 private:
+    // What the whole picture depends on.
+    struct Air {
+        Sight sight{glm::mat4(0), {}};
+        Daylight light;
+        Grade grade;
+        bool operator==(const Air&) const = default;
+    };
+
     void upload(const Drawing& drawing);
     void uploadPalette();
-    void setLight(const Shader& program, const Sight& sight, const Daylight& light) const;
+    void addChanged(const Box& place, Patches& changed) const;
+    void addHighlighted(const Drawing& drawing, Patches& changed);
+    void setLight(const Shader& program) const;
+    void shade(LightMap& map, const Drawing& drawing, const glm::vec3& way, float smallest) const;
     bool suits(const Shader& program, const Model& model) const;
-    void drawAll(const Shader& program, std::span<const Drawing::Run> runs, const glm::mat4& toScreen,
-                 float smallest) const;
-    void drawHighlighted(const Drawing& drawing, const Sight& sight, glm::ivec2 pixels);
+    void drawAll(const Shader& program, const Drawing& drawing, std::span<const Drawing::Run> runs,
+                 const glm::mat4& toScreen, float smallest, const Patches& parts) const;
+    void drawHighlighted(const Drawing& drawing, glm::ivec2 picture);
 
     Effort effort_;
     MeshStore meshes_;
@@ -49,7 +63,7 @@ private:
     RimPainter rims_;
     LightMap sunMap_, skyMap_;
     SmoothTarget target_;
-    Sight lastSight_{glm::mat4(0), {}};
-    bool shadowsKept_ = false;    // the last picture had those of the one before it
+    Air air_;
+    Box highlighted_;             // where the last picture had rims, in its pixels
     unsigned paletteShown_ = ~0u; // its count of changes
 };

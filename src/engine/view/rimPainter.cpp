@@ -27,6 +27,10 @@ void main() {
 
 RimPainter::RimPainter() : shader_(wholeTarget, rim) {}
 
+float RimPainter::width(glm::ivec2 picture) {
+    return std::max(2.f, float(picture.y) / linesPerPixelOfRim);
+}
+
 void RimPainter::resize(glm::ivec2 pixels) {
     if (pixels == pixels_) return;
     pixels_ = pixels;
@@ -48,18 +52,14 @@ void RimPainter::draw(const std::function<void()>& shapes, glm::vec4 area, const
     shapes();
     glBindFramebuffer(GL_FRAMEBUFFER, GLuint(onto));
 
-    const float width = std::max(2.f, float(pixels.y) / linesPerPixelOfRim);
-    const glm::ivec2 low =
-        glm::clamp(glm::vec2(area.x, area.y) - width - 2.f, glm::vec2(0), glm::vec2(pixels));
-    const glm::ivec2 high =
-        glm::clamp(glm::vec2(area.z, area.w) + width + 2.f, glm::vec2(0), glm::vec2(pixels));
-    glEnable(GL_SCISSOR_TEST);
-    glScissor(low.x, low.y, high.x - low.x, high.y - low.y);
+    const glm::ivec2 low = glm::clamp(glm::vec2(area.x, area.y), glm::vec2(0), glm::vec2(pixels));
+    const glm::ivec2 high = glm::clamp(glm::vec2(area.z, area.w), glm::vec2(0), glm::vec2(pixels));
+    drawOnlyIn({low, high});
     glEnable(GL_BLEND);
     glBlendFuncSeparate(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA, GL_ZERO, GL_ONE);
     glBindVertexArray(none_);
     shader_.use();
-    shader_.set("reach", width / glm::vec2(pixels));
+    shader_.set("reach", width(pixels) / glm::vec2(pixels));
     shader_.set("color", glm::vec3(color.r, color.g, color.b));
     shader_.set("veil", veil);
     glDrawArrays(GL_TRIANGLES, 0, 3);

@@ -7,7 +7,10 @@
 class RimPainter {
 public:
     RimPainter();
-    // `shapes` draws them in white; `area` holds them all, in pixels: left, bottom, right, top.
+    // Of the rim, in pixels.
+    static float width(glm::ivec2 picture);
+    // `shapes` draws them in white; `area` holds them all and their rims, in pixels: left, bottom, right,
+    // top.
     void draw(const std::function<void()>& shapes, glm::vec4 area, const Color& color, float veil,
               glm::ivec2 pixels);
 

@@ -45,7 +45,9 @@ Image pictureOf(std::string_view name, int width, int height) {
     glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_RENDERBUFFER, pixels);
 
     ModelPainter painter({4, 2048, 16, 12});
-    painter.draw(drawing, lookAt(model->box, float(width) / float(height)), Daylight(), {width, height});
+    Patches all = Patches::whole({width, height});
+    painter.look(drawing, lookAt(model->box, float(width) / float(height)), Daylight(), all);
+    painter.draw(drawing, all);
     Image image(width, height);
     glPixelStorei(GL_PACK_ALIGNMENT, 4);
     glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, image.data());

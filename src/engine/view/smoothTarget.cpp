@@ -1,6 +1,7 @@
 #include "engine/view/smoothTarget.hpp"
 
-void SmoothTarget::begin(glm::ivec2 pixels, int samples, const glm::vec3& color) {
+void SmoothTarget::begin(const Patches& parts, int samples, const glm::vec3& color) {
+    const glm::ivec2 pixels = parts.picture();
     if (pixels != pixels_ || samples != samples_) {
         pixels_ = pixels;
         samples_ = samples;
@@ -25,18 +26,14 @@ void SmoothTarget::begin(glm::ivec2 pixels, int samples, const glm::vec3& color)
     glBindFramebuffer(GL_FRAMEBUFFER, target_);
     glViewport(0, 0, pixels.x, pixels.y);
     glClearColor(color.r, color.g, color.b, 1);
-    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    for (const Patches::Patch& part : parts) {
+        drawOnlyIn(part);
+        glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    }
 }
 
 // In two steps, since the window's own buffer may have another format and then takes no samples.
-void SmoothTarget::show(GLuint onto) {
-    auto copy = [this](GLuint from, GLuint to) {
-        glBindFramebuffer(GL_READ_FRAMEBUFFER, from);
-        glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to);
-        glBlitFramebuffer(0, 0, pixels_.x, pixels_.y, 0, 0, pixels_.x, pixels_.y, GL_COLOR_BUFFER_BIT,
-                          GL_NEAREST);
-    };
-    if (samples_ > 0) copy(target_, whole_);
-    copy(samples_ > 0 ? whole_ : target_, onto);
-    glBindFramebuffer(GL_FRAMEBUFFER, onto);
+void SmoothTarget::show(GLuint onto, const Patches& parts) const {
+    if (samples_ > 0) Still::copyPicture(target_, whole_, parts);
+    Still::copyPicture(samples_ > 0 ? whole_ : target_, onto, parts);
 }

@@ -8,6 +8,8 @@ struct Daylight {
     float intensity = 1;
     Color sky{0.93f, 0.93f, 0.9f};           // what lies behind everything
     glm::vec3 way{0.518f, -0.835f, -0.184f}; // in which it falls; of length 1
+
+    bool operator==(const Daylight&) const = default;
 };
 
 // The daylight of the scene; it falls along its object's z axis. Weather changes its values.

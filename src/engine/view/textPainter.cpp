@@ -62,23 +62,39 @@ void TextPainter::write(Sheet& sheet, const std::string& text) {
     glGenerateMipmap(GL_TEXTURE_2D);
 }
 
-void TextPainter::draw(const glm::mat4& toScreen) {
+bool TextPainter::changed() {
+    bool changed = false;
     sheets_.resize(WorldText::all().size());
+    for (size_t i = 0; i < sheets_.size(); ++i) {
+        const WorldText* text = WorldText::all()[i];
+        const bool shows = text && text->acts() && !text->text.empty();
+        const Look look =
+            shows ? Look{text->color, text->size, text->width, text->object().toWorld()} : Look();
+        changed |= std::exchange(sheets_[i].look, look) != look || (shows && sheets_[i].text != text->text);
+    }
+    return changed;
+}
+
+void TextPainter::draw(const glm::mat4& toScreen, const Patches& parts) {
     glActiveTexture(GL_TEXTURE0);
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     glBindVertexArray(none_);
     shader_.use();
-    for (const WorldText* text : WorldText::all()) {
-        if (!text || !text->acts() || text->text.empty()) continue;
-        Sheet& sheet = sheets_[size_t(text->number())];
+    for (size_t i = 0; i < sheets_.size(); ++i) {
+        Sheet& sheet = sheets_[i];
+        const Look& look = sheet.look;
+        if (look == Look()) continue;
         glBindTexture(GL_TEXTURE_2D, sheet.picture);
-        if (sheet.text != text->text) write(sheet, text->text);
-        const float size = text->width > 0 ? std::min(text->size, text->width / sheet.size.x) : text->size;
-        shader_.set("toScreen", glm::scale(toScreen * text->object().toWorld(), {sheet.size * size, 1}));
-        glUniform4fv(shader_.place("color"), 1, &text->color.r);
-        glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+        if (const std::string& text = WorldText::all()[i]->text; sheet.text != text) write(sheet, text);
+        const float size = look.width > 0 ? std::min(look.size, look.width / sheet.size.x) : look.size;
+        shader_.set("toScreen", glm::scale(toScreen * look.place, {sheet.size * size, 1}));
+        glUniform4fv(shader_.place("color"), 1, &look.color.r);
+        for (const Patches::Patch& part : parts) {
+            drawOnlyIn(part);
+            glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+        }
     }
     glDepthMask(GL_TRUE);
     glDisable(GL_BLEND);

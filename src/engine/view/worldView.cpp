@@ -1,5 +1,4 @@
 #include "engine/view/worldView.hpp"
-#include "engine/input/screen.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/linePainter.hpp"
 #include "engine/view/modelPainter.hpp"
@@ -8,7 +7,7 @@
 
 namespace {
 constexpr ModelPainter::Effort efforts[] = {
-    {0, 256, 0, 0, 2}, {0, 1024, 1, 0, 2, true}, {4, 2048, 9, 8}, {4, 2048, 16, 12}};
+    {0, 256, 0, 0, 2}, {0, 1024, 1, 0, 2}, {4, 2048, 9, 8}, {4, 2048, 16, 12}};
 } // namespace
 
 struct WorldView::Parts {
@@ -18,6 +17,7 @@ struct WorldView::Parts {
     PictureShelf pictures;
     ModelPainter models;
     LinePainter lines;
+    Sight sight; // at the last look
 };
 
 WorldView::WorldView(Quality quality) : parts_(std::make_unique<Parts>(quality)) {
@@ -31,16 +31,17 @@ void WorldView::quality(Quality quality) {
     parts_->models.effort(efforts[quality]);
 }
 
-void WorldView::draw() {
+void WorldView::look(Patches& changed) {
     Parts& parts = *parts_;
-    const Camera* camera = Camera::current();
-    Sight sight = camera ? camera->sight() : Sight();
-    glm::ivec2 pixels{screen().width, screen().height};
-    parts.stage.look(sight);
+    parts.sight = Camera::current()->sight();
+    parts.stage.look(parts.sight, 2 * parts.sight.extent.y / float(changed.picture().y));
+    parts.models.look(parts.stage.drawing, parts.sight, Sun::now(), changed);
+    parts.lines.look(parts.sight, changed);
+}
+
+void WorldView::draw(const Patches& area) {
+    Parts& parts = *parts_;
     parts.pictures.bind(ModelPainter::pictures);
-    if (camera)
-        parts.models.draw(parts.stage.drawing, sight, Sun::now(), pixels);
-    else
-        parts.models.draw({}, sight, Sun::now(), pixels); // only the sky
-    if (camera) parts.lines.draw(WorldLine::all(), sight, pixels);
+    parts.models.draw(parts.stage.drawing, area);
+    parts.lines.draw(parts.sight, area);
 }

@@ -1,8 +1,9 @@
 #pragma once
+#include "engine/draw/patches.hpp"
 #include <memory>
 
-// Draws the world as the current camera sees it, over the whole viewport of the window's frame buffer.
-// Needs an OpenGL 3.3 core context; objects that don't change cost nothing from frame to frame.
+// Draws the world as the current camera sees it, which must be there. Needs an OpenGL 3.3 core context;
+// objects that don't change cost nothing from frame to frame.
 class WorldView {
 public:
     // What the player's machine can bear.
@@ -17,7 +18,10 @@ public:
     ~WorldView();
 
     void quality(Quality quality);
-    void draw();
+    // Adds where the picture has changed since the last call.
+    void look(Patches& changed);
+    // Draws at least those parts of it, onto what is the target of drawing.
+    void draw(const Patches& parts);
 
 private:
     struct Parts;
