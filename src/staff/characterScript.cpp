@@ -42,6 +42,7 @@ void characterScript::step(float seconds) {
     const bool noDialog = mS_->menuState == MenuState::none;
     if (noDialog && ID != player) unzufrieden = mS_->roomQualitaet < verlangt;
     FindRoom();
+    if (noDialog && !HasWork()) arbeitsfortschritt = 0; // after a break the next work point is begun anew
     for (int unit = 0; noDialog && unit < mS_->gameSpeed; ++unit) {
         if (Works()) Work(seconds);
         Update_Beduerfnisse(seconds);

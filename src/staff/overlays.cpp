@@ -49,7 +49,6 @@ public:
         if (updateIconTimer >= 0.5f) SetIcon();
 
         workBar->show(cS_->HasWork());
-        if (!workBar->shown()) cS_->arbeitsfortschritt = 0;
         workBar->fill(cS_->arbeitsfortschritt / 100);
 
         const bool asked = input().ctrlHeld();

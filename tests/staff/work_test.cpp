@@ -159,6 +159,22 @@ TEST_F(AtWork, ThePaceFollowsMoodHealthAndCoordination) {
     }
 }
 
+TEST_F(AtWork, ABegunPointIsLostWithTheDeskWhetherSomebodyLooksOrNot) {
+    roomScript& room = RoomOf(development);
+    characterScript& one = Seat(room);
+    StartEndlessWork(*this, room, Kind::gameplay);
+    for (const bool inView : {true, false}) {
+        lookAt(inView ? one.object().position() : glm::vec3(1000, 0, 1000));
+        one.arbeitsfortschritt = 50;
+        Pass(0.01f);
+        ASSERT_EQ(one.seen, inView);
+        EXPECT_GT(one.arbeitsfortschritt, 0);
+        one.pfS_->GoToObject(Errand::WC);
+        EXPECT_TRUE(Until([&] { return one.arbeitsfortschritt == 0; }, 5));
+        EXPECT_TRUE(Until([&] { return one.isOnWork; }));
+    }
+}
+
 TEST_F(AtWork, AGameGetsWhatItsConceptWeighsAndMoreFromASpecialist) {
     constexpr int passes = 600;
     roomScript& room = RoomOf(development);
