@@ -37,8 +37,7 @@ private:
     }
     void Complete() override {
         (*Game().*studio_->done)[typ] = true;
-        const int visualPolish = 468, what = studio_->ladders ? visualPolish : studio_->line;
-        Announce(tS_->text[what], studio_->Name(typ), Title());
+        Announce(tS_->text[studio_->line], studio_->Name(typ), Title());
         studio_->Start(roomID, *Game(), check);
     }
 

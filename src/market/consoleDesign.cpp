@@ -115,7 +115,9 @@ void platformScript::Describe(JobStatus& status) const {
 }
 
 void platformScript::step(float) {
-    if (!player || complete || mS_->menuState != MenuState::none) return;
+    if (!player || mS_->menuState != MenuState::none) return;
+    if (platformName.empty()) platformName = Caption("My Console"); // the player has erased it
+    if (complete) return;
     if (punkteMax < 1) return RemoveConsoleInWork(*this); // its design was left without a word
     if (roomID == -1) FindRoom(RoomType::console);
     if (roomID == -1 || punkte < punkteMax) return;

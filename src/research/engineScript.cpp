@@ -67,10 +67,14 @@ void engineScript::Delete() {
     object().destroy();
 }
 
+void engineScript::NameByNumber() {
+    engineName = Caption("Engine ") + std::to_string(mS_->engineNummer);
+}
+
 void engineScript::InitNewEngine(int room) {
     ID = FreeID("ENGINE_", 99'999'999, ownFrom);
     object().rename("ENGINE_" + std::to_string(ID));
-    engineName = Caption("Engine ") + std::to_string(mS_->engineNummer);
+    NameByNumber();
     EnterRoom(room);
     CalculateDevCosts();
 }
@@ -111,6 +115,7 @@ void engineScript::Describe(JobStatus& status) const {
 
 void engineScript::step(float) {
     if (!eigenproduktion || mS_->menuState != MenuState::none) return;
+    if (engineName.empty()) NameByNumber(); // the player has erased it
     if (!fertig && roomID == -1) FindRoom(RoomType::development);
     if (fertig && !showGUI) Finish();
 }

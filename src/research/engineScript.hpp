@@ -58,6 +58,7 @@ public:
     void Delete();                    // its games fall back on the basic engine
 
     void InitNewEngine(int roomID); // turns a fresh copy into an own engine of this room
+    void NameByNumber();
     void CalculateDevCosts();
     void StartDevelopment();
     void Entwicklung(float speed);

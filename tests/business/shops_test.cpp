@@ -3,6 +3,7 @@
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
 #include "company/states/research.hpp"
+#include "interface/listScript.hpp"
 #include "research/engineScript.hpp"
 
 // Engines and licences, bought and given up in the office.
@@ -60,6 +61,11 @@ TEST_F(Shops, AnOwnEngineIsRenamedOfferedAndDeletedOnceItsGamesHaveLeft) {
 
     player.open(M::ownEngines);
     player.pressRow(0);
+    player.type("Name", "");
+    player.closeDialog();
+    EXPECT_FALSE(engine->engineName.empty()) << "it is called by its number again";
+    player.open(M::ownEngines);
+    player.pressRow(0);
     player.type("Name", "Treadmill");
     player.pressAll({"Offered", "GAMES"});
     player.pressRow(0);
@@ -97,6 +103,11 @@ TEST_F(Shops, ALicenceIsRenewedButNotAddedUpAndSellsForAFifth) {
     EXPECT_EQ(Booked(AusgabenSonstiges), price);
     EXPECT_EQ(mS->lizenz[licence], 5);
     EXPECT_EQ(player.rows(), 0u);
+
+    mS->lizenz_angebot[licence] = 1;
+    PressAll(player, {"CANCEL", "BUY"});
+    EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(0).interactable())
+        << "it would bring nothing";
 
     PressAll(player, {"CANCEL", "SELL", "#0"});
     EXPECT_TRUE(player.sees("$98,000"));

@@ -1,4 +1,5 @@
 #include "company/states/office.hpp"
+#include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
@@ -90,6 +91,11 @@ TEST_F(Office, ADevKitIsBoughtOnceAndTheListKeepsItsOrder) {
     ASSERT_GT(names.size(), 2u);
     EXPECT_TRUE(std::ranges::is_sorted(names, std::greater(),
                                        [&](auto& name) { return platform(name).devKitPreis; }));
+    const platformScript& first = platform(names[0]);
+    int made = 0;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        made += game.veroeffentlicht && std::ranges::count(game.platform, first.ID);
+    EXPECT_EQ(player.column("Games")[0], std::to_string(made));
 
     player.pressRow(1);
     player.press("NEIN");

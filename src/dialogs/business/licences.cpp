@@ -13,7 +13,12 @@ public:
             .click([this](int licence) {
                 if (CanPay(mS_->lizenz_preis[licence])) Ask(licence, buyLicence);
             })
-            .show([this](Row row, int licence) { ShowOffered(row, licence); });
+            .show([this](Row row, int licence) {
+                ShowOffered(row, licence);
+                const bool unused = mS_->lizenz[licence] >= mS_->lizenz_spielanzahl[licence];
+                row->interactable(!unused); // it would bring nothing
+                row->tooltip(unused ? Caption("You haven't used this licence yet.") : "");
+            });
     }
 
     // One that the studio has already is good for as many games as a new one again, and for no more.

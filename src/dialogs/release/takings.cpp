@@ -87,7 +87,7 @@ public:
         const gameScript& game = Game();
         const Page page;
         const bool inTime = game.auftrag_wochen >= 0,
-                   good = game.wertungGesamt >= float(game.auftrag_bewertung);
+                   good = RoundEven(game.wertungGesamt) >= game.auftrag_bewertung; // as it is shown
         const bool success = inTime && good;
         const int payment = success ? game.auftrag_gehalt : Times(game.devKosten, 0.7f);
         page["Verdict"].text(tS_->text[success ? 630 : 631]);
