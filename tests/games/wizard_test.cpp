@@ -8,6 +8,7 @@
 #include "games/newGameScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
+#include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
@@ -130,6 +131,26 @@ TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
     start.press();
     EXPECT_EQ(mS->money, 0);
     EXPECT_EQ(mS->menuState, M::f2pFeatures);
+}
+
+TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
+    std::ranges::fill(mS->forschung_Sonstiges, 1);
+    engineScript* best = nullptr;
+    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+        if (engine.imBesitz && engine.fertig) (best = &engine)->features.fill(engine.ID != 0);
+    OldGame("Old", 80, 1);
+    ChooseOption(player, RoomOf(development, 2), "Nachfolger");
+    PressAll(player, {"NACHFOLGER", "#0"});
+    EXPECT_EQ(Project().engine, best->ID);
+    player.press("CANCEL");
+
+    ASSERT_TRUE(Reach(player, M::wizardFeatures));
+    world().find<platformScript>("PLATFORM_", Project().platform[0])->maxSize = SizeClass::B;
+    PressAll(player, {"SIZE", "#4"});
+    EXPECT_EQ(mS->menuState, M::wizardFeatures);
+    EXPECT_EQ(Project().gameSize, SizeClass::AAA);
+    player.press("JA");
+    EXPECT_EQ(mS->menuState, M::noPlatform) << "the game has outgrown it";
 }
 
 TEST_F(Wizard, CopiesAConceptWithItsLanguagesAndAReportWithItsAdvice) {

@@ -148,8 +148,10 @@ public:
             SwitchAllFeatures();
             Redraw();
         }
+        if (word == "SIZE") return Open(pickGameSize);
         if (word == "BANK") return Open(bank);
         if (word != "JA") return Turn(word, none);
+        if (game.platform[0] == -1) return Open(noPlatform); // the size has become too much for it
         if (game.typ != GameType::retail && !ngS_->IsGameReadyForMMO(game)) return Open(noOnlineFeature);
         if (game.AmountFeatures() > MostFeatures()) return Open(tooManyFeatures);
         if (CanPay(game.devKosten)) Start();
@@ -218,6 +220,7 @@ private:
             ShowDetail(field.word, settled ? "" : Condition(field.unlock));
         }
         ShowDetail("SIZE", tS_->text[339] + " " + Amount(MostFeatures()));
+        Warn(page["SIZE"].part("Detail"), game.AmountFeatures() > MostFeatures());
         if (engine) ShowDetail("ENGINE", Labelled(tS_->text[29], Amount(engine->AmountFeatures())));
     }
 
@@ -247,6 +250,7 @@ private:
         Widget& counter = GUI_NewGame_Seite5_Objects["Count"];
         counter.text(tS_->text[29] + " [" + Amount(count) + " / " + Amount(most) + "]");
         Warn(counter, count > most);
+        GUI_NewGame_Seite5_Objects["SIZE"].interactable(!Project().auftrag);
         count > most ? counter.play("blink") : counter.stop();
         GUI_NewGame_Seite5_Objects["Count Bar"].fill(float(count) / float(most));
     }
