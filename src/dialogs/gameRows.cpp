@@ -17,7 +17,7 @@ Ranked<gameScript> AllGames(Widget& list) {
 }
 
 Ranked<gameScript> MyGames(Widget& list) {
-    return AllGames(list).where(&gameScript::playerGame);
+    return AllGames(list).where(&gameScript::playerGame).newest();
 }
 
 static std::string Pair(const TextTable& names, int first, int second) {

@@ -10,7 +10,7 @@
 //         .click([this](gameScript& game) { ... })
 //         .show(ShowGame);
 
-// A list of the player's games, oldest first, and one of everybody's.
+// A list of the player's games, newest first, and one of everybody's.
 Ranked<gameScript> MyGames(Widget& list);
 Ranked<gameScript> AllGames(Widget& list);
 

@@ -55,6 +55,11 @@ public:
         std::erase_if(fill_->entries, [&](Entry& entry) { return !qualifies(*Get(entry)); });
         return *this;
     }
+    // What came last stands first.
+    Ranked& newest() {
+        std::ranges::reverse(fill_->entries);
+        return *this;
+    }
     // Without a key the entries stay in the order in which they came.
     Ranked& by(const Key& key) {
         std::vector<SortKey> keys;

@@ -67,7 +67,7 @@ TEST_F(Copies, ThatAreMadeAreSoldInStockOrCleared) {
 TEST_F(Copies, OfOthersStayWhenTheChosenGameIsGone) {
     gameScript& chosen = OwnGame("Chosen");
     chosen.lagerbestand = OwnGame("Other").lagerbestand = 1000;
-    Choose(warehouse, "RestVerkauf", {"#0"});
+    Choose(warehouse, "RestVerkauf", {"#1"}); // the newest stands first
     chosen.object().destroy();
     player.press("JA");
     EXPECT_EQ(mS->menuState, M::stockGames);

@@ -321,6 +321,8 @@ TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
         game.auftrag_publisher = 1;
         game.auftrag_gehalt = 900'000;
         game.auftrag_wochen = weeksLeft;
+        game.auftrag_bewertung = 60;
+        game.wertungGesamt = 59.6f; // which is shown as 60%
         game.devKosten = 1000;
         Finished(game);
         player.press("JA");
@@ -432,14 +434,14 @@ TEST_F(AGame, ThatWaitsForItsDateSellsTheSameAfterLoading) {
 TEST_F(AGame, LendsTheConceptInItsReportToTheNextOne) {
     for (const char* name : {"First", "Second"})
         OnSale(name).hasSpielbericht = true;
-    gameScript& second = GameNamed("Second");
-    second.maingenre = Genre::geschick;
-    second.story_spiellaenge = 9;
+    gameScript& first = GameNamed("First");
+    first.maingenre = Genre::geschick;
+    first.story_spiellaenge = 9;
 
     ASSERT_TRUE(Reach(player, M::reportsFromWizard));
     player.pressRow(1, "Pin");
     player.press("SORT");
-    EXPECT_EQ(player.column("Name"), (std::vector<std::string>{"Second", "First"}));
+    EXPECT_EQ(player.column("Name"), (std::vector<std::string>{"First", "Second"}));
     PressAll(player, {"#0", "COPY"});
     ASSERT_EQ(mS_->menuState, M::wizardConcept);
     player.press("JA");

@@ -26,6 +26,7 @@ public:
     void GUI_SelectSpielbericht_Init() {
         Pinned(AllGames(Page()["List"])
                    .where(LacksReport)
+                   .newest()
                    .by(&gameScript::pin_bericht)
                    .click([this](const gameScript& game) {
                        SetSpielbericht(mS_->selectedRoomID, game, Page()["Automatic"].checked());
@@ -38,6 +39,7 @@ public:
         using G = gameScript;
         Pinned(AllGames(Page()["List"])
                    .where([](const G& game) { return MayHaveReport(game) && game.hasSpielbericht; })
+                   .newest()
                    .by(filterSpielbericht, {{"NAME", ByName},
                                             {"DATUM", &G::jahr},
                                             {"GENRE", &G::maingenre},

@@ -98,6 +98,7 @@ public:
     void GUI_MeineGames_Konzepte_Init() {
         Pinned(AllGames(Page()["List"])
                    .where([](const G& game) { return game.veroeffentlicht && Mine(game) && !game.mmoAddon; })
+                   .newest()
                    .by(filterKonzepte, {{"NAME", ByName},
                                         {"DATUM", &G::jahr},
                                         {"GENRE", &G::maingenre},
