@@ -1,12 +1,12 @@
+#include "building/autoFurnishing.hpp"
 #include "building/buildObjectScript.hpp"
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
-#include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "rooms/roomScript.hpp"
 
-// What a new room gets when the player leaves the furnishing to others. Numbers are kinds of furniture, as in
-// data/tables/furniture.lua; one that stands in a list twice comes up twice as often.
+// Numbers are kinds of furniture, as in data/tables/furniture.lua; one that stands in a list twice comes up
+// twice as often.
 
 namespace {
 
@@ -14,8 +14,8 @@ using namespace RoomType;
 using Kinds = std::initializer_list<int>;
 using ByQuality = std::array<int, 3>;
 
-int OneOf(Kinds kinds) {
-    return kinds.begin()[Rnd(0, int(kinds.size()))];
+const objectScript& Sample(int kind) {
+    return Main<buildObjectScript>()->Sample(kind - 1);
 }
 
 // Where workplaces stand along one axis, counted from the corner at the back on the right: the first, every
@@ -39,61 +39,74 @@ constexpr Plan deskPlan{development, {}, {2, 3, 1}, {0, 2, 0}};
 
 class Furnisher {
 public:
-    Furnisher(roomScript& room, int quality) : room_(room), quality_(size_t(quality)) {}
+    Furnisher(int typ, const Cells& cells, int quality, Random chance)
+        : typ_(typ), cells_(cells), quality_(size_t(quality)), chance_(chance) {}
 
-    void Furnish() {
-        if (!Is({motionCapture, server, warehouse, sound}) && !IsNarrow()) Corners();
-        Buy(OneOf({7, 78, 79}), width_ / 2, depth_ / 2, 0);
-        if (!Is({server, warehouse})) Walls();
-        if (HasWorkplaces()) Workplaces();
+    FurnitureList List() {
+        if (!Is({office, toilet, breakRoom})) Workplaces();
         if (Is({office, breakRoom}) || (HasDesks() && !IsNarrow())) Cabinets();
-    }
-
-    int64_t WorkplaceCosts() const {
-        if (!HasWorkplaces()) return 0;
-        const int machine = OwnPlan().kinds[quality_], typicalDesk = quality_ == 0 ? 2 : 53;
-        int64_t costs = 0;
-        EachWorkplace([&](int, int) { costs += PriceOf(machine ? machine : typicalDesk); });
-        return costs;
+        if (!Is({server, warehouse})) Walls();
+        if (!Is({motionCapture, server, warehouse, sound}) && !IsNarrow()) Corners();
+        Add(OneOf({7, 78, 79}), width_ / 2, depth_ / 2, 0);
+        return std::move(list_);
     }
 
 private:
-    bool Is(Kinds types) const { return std::ranges::count(types, room_.typ) > 0; }
+    int OneOf(Kinds kinds) { return kinds.begin()[chance_.whole(0, int(kinds.size()))]; }
+    bool Chance(int percent) { return chance_.whole(0, 100) < percent; }
+
+    bool Is(Kinds types) const { return std::ranges::count(types, typ_) > 0; }
     bool HasDesks() const {
         return Is({development, research, marketing, support, qualityAssurance, grafik, console});
     }
-    bool HasWorkplaces() const { return !Is({office, toilet, breakRoom}); }
     // Too shallow for anything but its desks.
     bool IsNarrow() const { return HasDesks() && depth_ < 4; }
 
-    glm::ivec2 CellAt(int dx, int dz) const { return {room_.posX - dx, room_.posZ - dz}; }
-
-    static int PriceOf(int kind) { return Main<buildObjectScript>()->Sample(kind - 1).price; }
-
-    // What the money doesn't cover is left out; something cheaper may still follow.
-    void Buy(int kind, int dx, int dz, int rot) {
-        Main<mainScript> mS_;
-        const int price = PriceOf(kind);
-        if (mS_->money < price) return;
-        PutFurniture(kind, CellAt(dx, dz), rot, room_.ID);
-        mS_->AddMoney(AusgabenBuero, price);
+    // Only workplaces and rugs are larger than a cell, and those aren't turned.
+    bool IsTaken(int kind, glm::ivec2 cell) const {
+        return std::ranges::any_of(list_, [&](const ListedPiece& other) {
+            const Box& covers = Sample(other.kind).footprint;
+            return !MayShareACell(Sample(kind), Sample(other.kind)) &&
+                   Cells::Under({covers.low + PlaceOf(other.cell), covers.high + PlaceOf(other.cell)})
+                       .holds(cell);
+        });
     }
 
-    void BuyAtWall(int kind, int dx, int dz) {
-        const glm::ivec2 cell = CellAt(dx, dz);
-        if (cell != glm::ivec2(room_.doorX, room_.doorZ))
-            Buy(kind, dx, dz, (int(YawOfWall(CellsOf(room_), cell)) + 90) % 360);
+    void Add(int kind, int dx, int dz, int rot, bool atWall = false) {
+        const glm::ivec2 cell = cells_.high - glm::ivec2(dx, dz);
+        if (!IsTaken(kind, cell)) list_.push_back({kind, cell, rot, atWall});
     }
 
-    void Corners() {
+    void AddAtWall(int kind, int dx, int dz) {
+        const int wall = int(YawOfWall(cells_, cells_.high - glm::ivec2(dx, dz)));
+        Add(kind, dx, dz, (wall + 90) % 360, true);
+    }
+
+    void Workplaces() {
+        const Plan* own = std::ranges::find(plans, typ_, &Plan::typ);
+        Plan plan = own == std::end(plans) ? deskPlan : *own;
+        if (IsNarrow()) plan.z = {1, 3, typ_ == grafik ? 1 : 0};
+        int kind = plan.kinds[quality_];
+        if (kind == 0) kind = quality_ == 0 ? OneOf({1, 2, 48}) : OneOf({52, 53, 54});
+        for (int dz = plan.z.start; dz < depth_ - plan.z.end; dz += plan.z.step)
+            for (int dx = plan.x.start; dx < width_ - plan.x.end; dx += plan.x.step)
+                Add(kind, dx, dz, 0);
+    }
+
+    void Cabinets() {
         for (int dz : {0, depth_})
-            for (int dx : {0, width_})
-                Buy(OneOf({120, 43, 5, 86, 87, 81, 82, 27, 80}), dx, dz, dx == 0 ? 0 : 180);
+            for (int dx = 1; dx < width_; dx += typ_ == breakRoom ? 1 : 2) {
+                if (Chance(1)) continue;
+                AddAtWall(typ_ == breakRoom ? OneOf({12, 13, 14, 112, 10, 83, 84, 85, 113, 30, 77, 28, 12})
+                                            : OneOf({4,  6,  3,  29, 40, 41, 42, 24, 25, 26,
+                                                     18, 19, 20, 29, 43, 5,  86, 87, 27, 80}),
+                          dx, dz);
+            }
     }
 
     void Walls() {
-        const int step = room_.typ == toilet ? 1 : 2;
-        const bool cramped = room_.typ == toilet && std::min(width_, depth_) < 3;
+        const int step = typ_ == toilet ? 1 : 2;
+        const bool cramped = typ_ == toilet && std::min(width_, depth_) < 3;
         for (int far = 0; far < (cramped ? 1 : 2); ++far) {
             for (int dx = 1; dx < width_; dx += step)
                 WallPiece(dx, far * depth_, width_ >= depth_);
@@ -104,56 +117,51 @@ private:
 
     void WallPiece(int dx, int dz, bool longSide) {
         constexpr ByQuality cubicles{8, 121, 121}, bowls{9, 9, 44};
-        if (room_.typ == toilet) return BuyAtWall((longSide ? cubicles : bowls)[quality_], dx, dz);
+        if (typ_ == toilet) return AddAtWall((longSide ? cubicles : bowls)[quality_], dx, dz);
         if (!Chance(49)) return;
-        BuyAtWall(OneOf({88, 89, 90, 91, 118, 119, 46, 47, room_.typ == training ? 58 : 88,
-                         room_.typ == breakRoom ? 95 : 89}),
+        AddAtWall(OneOf({88, 89, 90, 91, 118, 119, 46, 47, typ_ == training ? 58 : 88,
+                         typ_ == breakRoom ? 95 : 89}),
                   dx, dz);
     }
 
-    Plan OwnPlan() const {
-        const Plan* own = std::ranges::find(plans, room_.typ, &Plan::typ);
-        Plan plan = own == std::end(plans) ? deskPlan : *own;
-        if (IsNarrow()) plan.z = {1, 3, room_.typ == grafik ? 1 : 0};
-        return plan;
-    }
-
-    template <class Visit> void EachWorkplace(Visit&& visit) const {
-        const Plan plan = OwnPlan();
-        for (int dz = plan.z.start; dz < depth_ - plan.z.end; dz += plan.z.step)
-            for (int dx = plan.x.start; dx < width_ - plan.x.end; dx += plan.x.step)
-                visit(dx, dz);
-    }
-
-    void Workplaces() {
-        int kind = OwnPlan().kinds[quality_];
-        if (kind == 0) kind = quality_ == 0 ? OneOf({1, 2, 48}) : OneOf({52, 53, 54});
-        EachWorkplace([&](int dx, int dz) { Buy(kind, dx, dz, 0); });
-    }
-
-    void Cabinets() {
+    void Corners() {
         for (int dz : {0, depth_})
-            for (int dx = 1; dx < width_; dx += room_.typ == breakRoom ? 1 : 2) {
-                if (Chance(1)) continue;
-                BuyAtWall(
-                    room_.typ == breakRoom
-                        ? OneOf({12, 13, 14, 112, 10, 83, 84, 85, 113, 30, 77, 28, 12})
-                        : OneOf({4, 6, 3, 29, 40, 41, 42, 24, 25, 26, 18, 19, 20, 29, 43, 5, 86, 87, 27, 80}),
-                    dx, dz);
-            }
+            for (int dx : {0, width_})
+                Add(OneOf({120, 43, 5, 86, 87, 81, 82, 27, 80}), dx, dz, dx == 0 ? 0 : 180);
     }
 
-    roomScript& room_;
+    int typ_;
+    Cells cells_;
     size_t quality_;
-    int width_ = std::abs(room_.sizeX), depth_ = std::abs(room_.sizeZ);
+    Random chance_;
+    int width_ = cells_.extent().x, depth_ = cells_.extent().y;
+    FurnitureList list_;
 };
+
+bool MakesWay(const ListedPiece& piece, glm::ivec2 door) {
+    return piece.atWall && piece.cell == door;
+}
 
 } // namespace
 
-void CreateGrundausstattung(roomScript& room, int quality) {
-    Furnisher(room, quality).Furnish();
+FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance, int64_t money) {
+    FurnitureList list = Furnisher(typ, cells, quality, chance).List();
+    const auto tooDear = [&](const ListedPiece& piece) { return (money -= Sample(piece.kind).price) < 0; };
+    list.erase(std::ranges::find_if(list, tooDear), list.end());
+    return list;
 }
 
-int64_t WorkplaceCosts(roomScript& room, int quality) {
-    return Furnisher(room, quality).WorkplaceCosts();
+int64_t PriceOf(const FurnitureList& list, glm::ivec2 door) {
+    int64_t sum = 0;
+    for (const ListedPiece& piece : list)
+        if (!MakesWay(piece, door)) sum += Sample(piece.kind).price;
+    return sum;
+}
+
+void BuyFurniture(const FurnitureList& list, roomScript& room) {
+    for (const ListedPiece& piece : list) {
+        if (MakesWay(piece, {room.doorX, room.doorZ})) continue;
+        PutFurniture(piece.kind, piece.cell, piece.rot, room.ID);
+        Main<mainScript>()->AddMoney(AusgabenBuero, Sample(piece.kind).price);
+    }
 }

@@ -48,13 +48,27 @@ void buildObjectScript::CreateGhostObject(int selObj, int state) {
     mS_->menuState = state;
 }
 
-void buildObjectScript::PickUp(objectScript& piece) {
+void buildObjectScript::Lift(objectScript& piece) {
     lastObjectRotation = piece.rot;
     CreateGhostObject(piece.selObj, MenuState::movingObject);
-    piece.object().destroy();
-    Main<walkwaysScript>()->Rescan();
+    SetAside(piece, true);
     mS_->mouseOff = true;
     mS_->PlaySound("SoundGrabChar");
+}
+
+// Nobody sees it or runs into it, but its user still counts on it.
+void buildObjectScript::SetAside(objectScript& piece, bool aside) {
+    piece.placed = !aside;
+    piece.object().activate(!aside);
+    Main<walkwaysScript>()->Rescan();
+}
+
+void buildObjectScript::PickUp(objectScript& piece) {
+    Lift(piece);
+    lifted_ = piece;
+    cell_ = {piece.posX, piece.posZ};
+    pinned_ = true;
+    unseen_ = 0;
 }
 
 void buildObjectScript::HandBack(objectScript& piece) {
@@ -63,9 +77,15 @@ void buildObjectScript::HandBack(objectScript& piece) {
 }
 
 void buildObjectScript::step(float seconds) {
+    constexpr float toSeeIt = 0.5f;
     rotationTimer -= seconds;
-    for (; mS_->menuState == MenuState::none && !waiting_.empty(); waiting_.pop_front())
-        if (waiting_.front()) PickUp(*waiting_.front());
+    unseen_ -= seconds;
+    for (; mS_->menuState == MenuState::none && !waiting_.empty(); waiting_.pop_front()) {
+        if (!waiting_.front()) continue;
+        Lift(*waiting_.front());
+        waiting_.front()->object().destroy();
+        unseen_ = toSeeIt;
+    }
 }
 
 // ---- On the pointer
@@ -91,7 +111,7 @@ void buildObjectScript::FollowPointer() {
     }
     if (ControlsBridge::IsPointerOverUIObject()) return;
     const glm::ivec2 pointed = PointedCell();
-    if (pinned_ && !ControlsBridge::GetLeftClick()) return;
+    if (pinned_ && (mS_->mouseOff || !ControlsBridge::GetLeftClick())) return;
 
     const std::optional<glm::ivec2> before = cell_;
     cell_ = Main<floorPlan>()->at(pointed).floor ? std::optional(pointed) : std::nullopt;
@@ -116,19 +136,25 @@ void buildObjectScript::Stand(glm::ivec2 cell) {
     if (std::exchange(tested_, glm::ivec3(cell, rot)) == glm::ivec3(cell, rot)) return;
     oS_->object().place(PlaceOf(cell));
     oS_->object().turn({0, rot, 0});
-    fits_ = Fits(*oS_);
+    fits_ = IsBack() || Fits(*oS_);
     oS_->object().child("Mark")->get<ModelView>()->show(fits_ ? "PreviewFloor" : "RefusedFloor");
     SetRed(!fits_);
+}
+
+bool buildObjectScript::IsBack() const {
+    return lifted_ && glm::ivec3(lifted_->posX, lifted_->posZ, lifted_->rot) == tested_;
 }
 
 // ---- Off the pointer
 
 void buildObjectScript::Land() {
+    if (IsBack()) return PutBack();
     objectScript& piece = *oS_;
     const bool bought = mS_->menuState == MenuState::placingObject;
     if (bought && mS_->money < piece.price) return mS_->Show_NGG();
 
     oS_ = nullptr;
+    if (lifted_) lifted_->object().destroy();
     piece.object().child("Mark")->destroy();
     piece.object().retag("Object");
     piece.SetObjectAtLoading(cell_->x, cell_->y, piece.object().angles().y,
@@ -146,7 +172,15 @@ void buildObjectScript::Land() {
     CreateGhostObject(piece.selObj, MenuState::placingObject);
 }
 
+void buildObjectScript::PutBack() {
+    SetAside(*std::exchange(lifted_, nullptr), false);
+    DropGhost();
+    mS_->PlaySound("SoundBuild");
+    mS_->menuState = MenuState::none;
+}
+
 void buildObjectScript::DropGhost() {
-    if (oS_) oS_->object().destroy();
+    for (const Ref<objectScript>& piece : {oS_, lifted_})
+        if (piece) piece->object().destroy();
     SetRed(false);
 }

@@ -23,23 +23,29 @@ public:
     Ref<objectScript> oS_;
     // Opens `placingObject` for a new piece, or `movingObject` for one that is paid for.
     void CreateGhostObject(int selObj, int state);
-    void PickUp(objectScript& piece);
-    void HandBack(objectScript& piece); // picks it up as soon as the player's hands are free
+    void PickUp(objectScript& piece);   // its ghost waits where it stood, so it can be put back at once
+    void HandBack(objectScript& piece); // has lost its place: comes up as soon as the player's hands are free
 
     void PlaceObject(); // follows the pointer, turns and lands; in every frame
     void RequestRotateLeft() { turnRequest_ = -1; }
     void RequestRotateRight() { turnRequest_ = 1; }
     void PlacementOK() { requestPlacement = true; }
     bool CanPlace() const { return cell_ && fits_; }
+    // Not in the moment in which it takes the place of another: a double click sells only one.
+    bool CanSell() const { return unseen_ <= 0; }
     void DropGhost();
 
     void step(float seconds) override;
 
 private:
+    void Lift(objectScript& piece);
+    static void SetAside(objectScript& piece, bool aside);
     void FollowPointer();
     void Turn();
     void Stand(glm::ivec2 cell);
+    bool IsBack() const; // where the piece stood that the player picked up, and as it stood
     void Land();
+    void PutBack();
 
     int lastObjectRotation = 0;
     float rotationTimer = 0; // seconds until it can be turned again
@@ -52,6 +58,8 @@ private:
     std::pair<std::optional<glm::ivec2>, bool> earlier_; // both before the press that is under way
     bool fits_ = false;
     std::optional<glm::ivec3> tested_; // cell and rotation for which `fits_` holds
+    Ref<objectScript> lifted_;         // the piece that was picked up, until its ghost is put down
+    float unseen_ = 0;                 // seconds until the player has seen what came up by itself
     std::deque<Ref<objectScript>> waiting_;
 
     Main<mainScript> mS_;

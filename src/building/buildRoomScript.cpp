@@ -1,5 +1,6 @@
 #include "building/buildRoomScript.hpp"
-#include "building/furnishing.hpp"
+#include "building/buildObjectScript.hpp"
+#include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/states/building.hpp"
 #include "engine/ui/ui.hpp"
@@ -14,8 +15,6 @@ static const auto known = component<B>()
                                     &B::siteOutline, &B::selectedTileTemplate, &B::doorPreviewTemplate>();
 
 namespace {
-
-constexpr Cells nowhere{{0, 0}, {0, 0}}; // off the site
 
 int AreaOf(const Cells& cells) {
     return cells.extent().x * cells.extent().y;
@@ -53,15 +52,19 @@ void buildRoomScript::Begin(Job job, roomScript& room, int state) {
     myRoomScript = room;
     before_ = CellsOf(room);
     doorBefore_ = {room.doorX, room.doorZ};
+    outline = job == Job::newRoom ? std::nullopt : std::optional(before_);
     cantCreateRoom = true;
     anchor_.reset();
-    earlier_.reset();
+    door_.reset();
+    presses_ = false;
+    furniture_.clear();
     mS_->menuState = state;
 }
 
 void buildRoomScript::NewRoom(int typ) {
     roomScript& room = MakeRoom(typ);
     room.CreateNewRoom();
+    chance_ = Random(uint64_t(Rnd(0, std::numeric_limits<int>::max())));
     Begin(Job::newRoom, room, MenuState::drawingRoom);
 }
 
@@ -70,36 +73,42 @@ void buildRoomScript::ChangeRaumgroesse(roomScript& room) {
     RemoveMyWalls(room);
     RemoveMyFloor(room);
     ClearMapArray(room);
-    ShowOutline(site_, siteOutline, doorBefore_);
+    Show(site_, siteOutline, before_, doorBefore_);
 }
 
 void buildRoomScript::DoorVerschieben(roomScript& room) {
     Begin(Job::moveDoor, room, MenuState::movingDoor);
     RemoveMyWalls(room);
     ClearMapArray(room);
-    ShowOutline(outline_, allowedOutline, doorBefore_);
+    Show(shownOutline_, allowedOutline, before_, doorBefore_);
     CreateDoor();
 }
 
 // ---- The outline
 
-void buildRoomScript::ShowOutline(Ref<Object>& outline, const Template& look, glm::ivec2 doorway) {
-    Remove(outline);
-    outline = look.make();
-    SetWalls(CellsOf(*myRoomScript), doorway, *outline->get<roomPieces>(), *outline);
+void buildRoomScript::Show(Ref<Object>& shown, const Template& look, const Cells& cells, glm::ivec2 doorway) {
+    Remove(shown);
+    shown = look.make();
+    SetWalls(cells, doorway, *shown->get<roomPieces>(), *shown);
 }
 
-bool buildRoomScript::HasOutline() const {
-    return CellsOf(*myRoomScript) != nowhere;
+std::optional<Cells> buildRoomScript::OutlineOf(const roomScript& room) const {
+    if (myRoomScript == &room) return outline;
+    return room.sizeX == 0 ? std::nullopt : std::optional(CellsOf(room));
+}
+
+// A resize begins with the room as it stands, which nobody has drawn.
+bool buildRoomScript::IsRefused() const {
+    return outline && outline != before_ && cantCreateRoom;
 }
 
 void buildRoomScript::SelectWallSize() {
     const bool calledOff = ControlsBridge::GetLeftClickCalledOff();
     // The first of two fingers didn't mean to draw.
-    if (earlier_ && calledOff) *earlier_ == nowhere ? Erase() : Draw(*earlier_);
+    if (presses_ && calledOff) earlier_ ? Draw(*earlier_) : Erase();
     if (!ControlsBridge::GetLeftClick()) {
         anchor_.reset();
-        earlier_.reset();
+        presses_ = false;
     }
     if (calledOff) return;
     if (!anchor_ && ControlsBridge::IsPointerOverUIObject()) return; // a drag goes on beneath the bars
@@ -112,37 +121,61 @@ void buildRoomScript::SelectWallSize() {
 
     if (ControlsBridge::GetLeftClickPressed()) {
         anchor_.reset();
-        earlier_ = CellsOf(*myRoomScript);
+        presses_ = true;
+        earlier_ = outline;
         Erase();
     }
-    if (earlier_ && !anchor_ && ground) anchor_ = cell; // it may come from the walls or the lawn
+    if (presses_ && !anchor_ && ground) anchor_ = cell; // it may come from the walls or the lawn
     if (!anchor_ || !ground) return;
-    if (const Cells cells = Cells::Between(*anchor_, cell); cells != CellsOf(*myRoomScript)) Draw(cells);
+    if (const Cells cells = Cells::Between(*anchor_, cell); cells != outline) Draw(cells);
 }
 
 void buildRoomScript::Draw(const Cells& cells) {
-    SetCells(*myRoomScript, cells);
+    outline = cells;
     cantCreateRoom = !CanBuild(myRoomScript->typ, cells);
-    ShowOutline(outline_, cantCreateRoom ? refusedOutline : allowedOutline, noDoor);
-    MarkFurniture(*myRoomScript, cells);
+    Show(shownOutline_, cantCreateRoom ? refusedOutline : allowedOutline, cells, noDoor);
+    ShowInTheWay(true, false);
+    inTheWay_ = InTheWay(*myRoomScript, cells);
+    ShowInTheWay(true, true);
+    if (Furnishes() && !cantCreateRoom)
+        furniture_ =
+            ListFurniture(myRoomScript->typ, cells, autoBuildQuali, chance_, mS_->money - GetBuildCosts());
 }
 
 void buildRoomScript::Erase() {
-    SetCells(*myRoomScript, nowhere);
+    outline.reset();
     cantCreateRoom = true;
-    Remove(outline_);
-    RestoreFurniture(*myRoomScript);
+    Remove(shownOutline_);
+    ShowInTheWay(true, false);
+    inTheWay_.clear();
+}
+
+void buildRoomScript::ShowInTheWay(bool seen, bool red) const {
+    for (const Ref<objectScript>& piece : inTheWay_) {
+        piece->object().activate(seen);
+        piece->StandOut(red);
+    }
+    SetRed(red);
 }
 
 int buildRoomScript::GetBuildCosts() const {
-    const int area = AreaOf(CellsOf(*myRoomScript));
+    const int area = outline ? AreaOf(*outline) : 0;
     if (job_ == Job::newRoom) return area * groundPrice + preisRooms.at(size_t(myRoomScript->typ));
     return std::max(area - AreaOf(before_), 0) * groundPrice;
 }
 
+bool buildRoomScript::Furnishes() const {
+    return job_ == Job::newRoom && autoBuild;
+}
+
+std::optional<int64_t> buildRoomScript::GetFurnitureCosts() const {
+    if (!Furnishes() || cantCreateRoom) return std::nullopt;
+    return PriceOf(furniture_, door_.value_or(noDoor));
+}
+
 void buildRoomScript::AcceptOutline() {
     Remove(selectedTile);
-    HideMarkedFurniture(*myRoomScript);
+    ShowInTheWay(false, false);
     CreateDoor();
     mS_->menuState = job_ == Job::newRoom ? MenuState::placingDoor : MenuState::placingResizedDoor;
 }
@@ -151,18 +184,18 @@ void buildRoomScript::AcceptOutline() {
 
 void buildRoomScript::CreateDoor() {
     door_.reset();
+    doorBlocked = false;
     door = doorPreviewTemplate.make();
     door->activate(false);
 }
 
 // Nobody has to hit a thin wall: it is enough to point at its cell, or close to that.
 std::optional<glm::ivec2> buildRoomScript::DoorNear(const glm::vec3& spot) const {
-    const Cells room = CellsOf(*myRoomScript);
     std::optional<glm::ivec2> nearest;
     float least = 1.2f; // cells
     Cells{CellOf(spot), CellOf(spot)}.grown(1).each([&](glm::ivec2 cell) {
         const float distance = glm::distance(spot, PlaceOf(cell));
-        if (distance >= least || !TakesDoor(room, cell)) return;
+        if (distance >= least || !TakesDoor(*outline, cell)) return;
         nearest = cell;
         least = distance;
     });
@@ -171,19 +204,19 @@ std::optional<glm::ivec2> buildRoomScript::DoorNear(const glm::vec3& spot) const
 
 void buildRoomScript::SelectDoor() {
     if (ControlsBridge::IsPointerOverUIObject() || mS_->mouseOff) return;
-    if (const auto near = DoorNear(PointedFloor()); near && near != door_)
-        door_ = HoldsFurniture(*near) ? std::nullopt : near;
+    const auto near = DoorNear(PointedFloor());
+    if (near && near != door_) door_ = HoldsFurniture(*near) ? std::nullopt : near;
+    doorBlocked = near && !door_;
     door->activate(door_.has_value());
     if (!door_) return;
     door->place(PlaceOf(*door_));
-    door->turn({0, YawOfWall(CellsOf(*myRoomScript), *door_), 0});
+    door->turn({0, YawOfWall(*outline, *door_), 0});
     if (ui().claimRelease()) Build(*door_);
 }
 
 void buildRoomScript::BackToOutline() {
     Remove(door);
-    RestoreFurniture(*myRoomScript);
-    MarkFurniture(*myRoomScript, CellsOf(*myRoomScript));
+    ShowInTheWay(true, true);
     mS_->menuState = MenuState::resizingRoom;
 }
 
@@ -192,24 +225,26 @@ void buildRoomScript::BackToOutline() {
 void buildRoomScript::Build(glm::ivec2 doorCell) {
     roomScript& room = *myRoomScript;
     mS_->AddMoney(AusgabenBuero, GetBuildCosts());
+    SetCells(room, *outline);
     room.doorX = doorCell.x;
     room.doorZ = doorCell.y;
     CreateWallEnd();
-    if (job_ == Job::resize) HandBackMarkedFurniture(room);
-    if (job_ == Job::newRoom && autoBuild) CreateGrundausstattung(room, autoBuildQuali);
+    for (const Ref<objectScript>& piece : std::exchange(inTheWay_, {}))
+        Main<buildObjectScript>()->HandBack(*piece);
+    if (job_ == Job::resize) TurnToWalls(room);
+    BuyFurniture(furniture_, room);
     Main<tutorialScript>()->Done(tutorialScript::placeDoor);
 }
 
 void buildRoomScript::Cancel() {
     roomScript& room = *myRoomScript;
-    RestoreFurniture(room);
+    Erase();
     if (job_ == Job::newRoom) {
         ClearAway();
         room.object().destroy();
         mS_->menuState = MenuState::roomCatalogue;
         return;
     }
-    SetCells(room, before_);
     room.doorX = doorBefore_.x;
     room.doorZ = doorBefore_.y;
     CreateWallEnd();
@@ -225,7 +260,8 @@ void buildRoomScript::CreateWallEnd() {
 }
 
 void buildRoomScript::ClearAway() {
-    for (const Ref<Object>& helper : {outline_, site_, selectedTile, door})
+    for (const Ref<Object>& helper : {shownOutline_, site_, selectedTile, door})
         Remove(helper);
     myRoomScript = nullptr;
+    outline.reset();
 }

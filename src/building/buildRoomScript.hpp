@@ -1,5 +1,7 @@
 #pragma once
+#include "building/autoFurnishing.hpp"
 #include "building/construction.hpp"
+#include "building/furnishing.hpp"
 #include "company/places.hpp"
 #include <optional>
 
@@ -22,7 +24,9 @@ public:
     int autoBuildQuali = 0; // and how well: 0 to 2
 
     Ref<roomScript> myRoomScript; // the room at hand
-    bool cantCreateRoom = true;   // nothing is drawn, or what is drawn may not stand there
+    // Drawn for it, or still the one in which it stands; none once that is rubbed out.
+    std::optional<Cells> outline;
+    bool cantCreateRoom = true; // nothing is drawn, or what is drawn may not stand there
 
     // ---- Ways in; each opens its state
     void NewRoom(int typ);
@@ -32,12 +36,17 @@ public:
     // ---- The outline
     void SelectWallSize(); // follows the pointer; in every frame
     void Draw(const Cells& cells);
-    bool HasOutline() const;   // drawn, or still the one in which it stood; not once that is rubbed out
+    bool IsRefused() const;    // what is drawn may not stand there
     int GetBuildCosts() const; // of a new room all of it, of a resized one what it grows by
-    void AcceptOutline();      // on to its door
+    // What comes on top; none if the room isn't furnished, or there is nothing to furnish yet.
+    std::optional<int64_t> GetFurnitureCosts() const;
+    void AcceptOutline(); // on to its door
+    // Where a room is seen: the outline of the one at hand, or the walls of another.
+    std::optional<Cells> OutlineOf(const roomScript& room) const;
 
     // ---- The door
-    void SelectDoor(); // follows the pointer, and a click builds the room; in every frame
+    void SelectDoor();        // follows the pointer, and a click builds the room; in every frame
+    bool doorBlocked = false; // by furniture, where the pointer is
     void BackToOutline();
 
     // All is as it was before the way in.
@@ -47,8 +56,10 @@ private:
     enum class Job { newRoom, resize, moveDoor };
 
     void Begin(Job job, roomScript& room, int state);
-    void ShowOutline(Ref<Object>& outline, const Template& look, glm::ivec2 doorway);
+    void Show(Ref<Object>& shown, const Template& look, const Cells& cells, glm::ivec2 doorway);
     void Erase(); // what was drawn
+    void ShowInTheWay(bool seen, bool red) const;
+    bool Furnishes() const;
     void CreateDoor();
     std::optional<glm::ivec2> DoorNear(const glm::vec3& spot) const;
     void Build(glm::ivec2 door);
@@ -58,11 +69,15 @@ private:
     Job job_ = Job::newRoom;
     Cells before_;                            // the room as it stood,
     glm::ivec2 doorBefore_{0};                // and its door
+    bool presses_ = false;                    // the player, in the building
     std::optional<Cells> earlier_;            // the outline before this press
     std::optional<glm::ivec2> anchor_, door_; // where the drag began; where the door would be
+    Furniture inTheWay_;                      // of the outline
+    FurnitureList furniture_;                 // that a new room is going to get,
+    Random chance_;                           // and what decides about it, the same for every outline
     // What is seen meanwhile: the outline, the fence around the old one, the cell and the door at the
     // pointer.
-    Ref<Object> outline_, site_, selectedTile, door;
+    Ref<Object> shownOutline_, site_, selectedTile, door;
 
     Main<mainScript> mS_;
 };

@@ -44,6 +44,10 @@ Cells CellsOf(const roomScript& room) {
     return Cells::Between({room.posX, room.posZ}, {room.posX + room.sizeX, room.posZ + room.sizeZ});
 }
 
+std::string SizeText(const Cells& cells) {
+    return std::to_string(cells.extent().x + 1) + "x" + std::to_string(cells.extent().y + 1);
+}
+
 // ---- The rules
 
 int LeastExtent(int typ) {

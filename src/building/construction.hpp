@@ -14,7 +14,8 @@ struct roomPieces : Component {
 
 constexpr glm::ivec2 noDoor{0, 0};
 
-Cells CellsOf(const roomScript& room); // walls included
+Cells CellsOf(const roomScript& room);    // walls included
+std::string SizeText(const Cells& cells); // "5x4"
 
 // ---- The rules
 

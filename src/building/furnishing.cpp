@@ -1,18 +1,9 @@
 #include "building/furnishing.hpp"
 #include "building/buildObjectScript.hpp"
-#include "building/walkwaysScript.hpp"
 #include "engine/view/highlight.hpp"
 #include "rooms/roomScript.hpp"
 
-namespace {
-
-// Pictures hang above what stands on the floor, and rugs lie below it. Only their own like is in their way.
-bool MayShareACell(const objectScript& one, const objectScript& other) {
-    if (one.onFloor || other.onFloor) return one.onFloor != other.onFloor;
-    return (one.onWallFlach && !other.onlyOnWall) || (other.onWallFlach && !one.onlyOnWall);
-}
-
-bool IsClearOfWalls(const objectScript& piece, const Cells& cells) {
+static bool IsClearOfWalls(const objectScript& piece, const Cells& cells) {
     Main<floorPlan> plan;
     const int room = plan->at(cells.low).roomID;
     bool clear = true;
@@ -25,16 +16,10 @@ bool IsClearOfWalls(const objectScript& piece, const Cells& cells) {
     return clear;
 }
 
-bool IsMarked(const objectScript& piece) {
-    return piece.object().child("GFX")->layer == Highlight::layer;
+bool MayShareACell(const objectScript& one, const objectScript& other) {
+    if (one.onFloor || other.onFloor) return one.onFloor != other.onFloor;
+    return (one.onWallFlach && !other.onlyOnWall) || (other.onWallFlach && !one.onlyOnWall);
 }
-
-template <class Visit> void EachPiece(const roomScript& room, Visit&& visit) {
-    for (const Ref<objectScript>& piece : room.objectScripts)
-        if (piece) visit(*piece);
-}
-
-} // namespace
 
 bool Fits(const objectScript& piece) {
     const Cells cells = Cells::Under(piece.Covers());
@@ -68,37 +53,24 @@ objectScript& PutFurniture(int kind, glm::ivec2 cell, int rot, int roomID) {
     return piece;
 }
 
-// ---- While a room is resized
+// ---- When a room is resized
 
-void MarkFurniture(const roomScript& room, const Cells& outline) {
-    EachPiece(room, [&](const objectScript& piece) {
+Furniture InTheWay(const roomScript& room, const Cells& outline) {
+    const auto stays = [&](const objectScript& piece) {
         const glm::ivec2 cell(piece.posX, piece.posZ);
         const Cells covered = piece.onFloor ? Cells{cell, cell} : Cells::Under(piece.Covers());
         const bool inside = outline.holds(covered.low) && outline.holds(covered.high);
-        piece.StandOut(!inside || (piece.onlyOnWall && outline.outwards(cell) == glm::ivec2(0)));
-    });
-    SetRed(true);
+        return inside && !(piece.onlyOnWall && outline.outwards(cell) == glm::ivec2(0));
+    };
+    Furniture found;
+    for (const Ref<objectScript>& piece : room.objectScripts)
+        if (piece && !stays(*piece)) found.push_back(piece);
+    return found;
 }
 
-void HideMarkedFurniture(const roomScript& room) {
-    EachPiece(room, [](const objectScript& piece) { piece.object().activate(!IsMarked(piece)); });
-    SetRed(false);
-}
-
-void RestoreFurniture(const roomScript& room) {
-    EachPiece(room, [](const objectScript& piece) {
-        piece.object().activate(true);
-        piece.StandOut(false);
-    });
-    SetRed(false);
-}
-
-void HandBackMarkedFurniture(const roomScript& room) {
-    EachPiece(room, [](objectScript& piece) {
-        if (IsMarked(piece)) return Main<buildObjectScript>()->HandBack(piece);
-        // Its wall may be on another side of its cell now.
-        if (piece.onlyOnWall)
-            piece.TurnTo(RotationAtWall(piece, {piece.posX, piece.posZ}, piece.rot).value_or(piece.rot));
-    });
-    Main<walkwaysScript>()->Rescan();
+void TurnToWalls(const roomScript& room) {
+    for (const Ref<objectScript>& piece : room.objectScripts)
+        if (piece && piece->placed && piece->onlyOnWall)
+            piece->TurnTo(
+                RotationAtWall(*piece, {piece->posX, piece->posZ}, piece->rot).value_or(piece->rot));
 }

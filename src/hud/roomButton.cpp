@@ -92,15 +92,17 @@ roomButton::Use roomButton::Now() const {
     const buildRoomScript& builder = *Main<buildRoomScript>();
     const bool drawn = builder.myRoomScript == rS_;
     if (state != MenuState::resizingRoom && !(state == MenuState::drawingRoom && drawn)) return Use::none;
-    return (drawn ? builder.HasOutline() : rS_->sizeX != 0) ? Use::size : Use::none;
+    return builder.OutlineOf(*rS_) ? Use::size : Use::none;
 }
 
 // Over the middle of its room; false if there is nothing to show.
 bool roomButton::Float(Use use) {
     Widget& whole = *object().get<Widget>();
     const bool ordinary = use == Use::room;
-    const glm::vec3 over = rS_->Centre() + (ordinary ? overHeads : overHeads / 2.f);
-    const bool inView = PixelOf(over) || PixelOf(rS_->Centre());
+    const std::optional<Cells> outline = Main<buildRoomScript>()->OutlineOf(*rS_);
+    const glm::vec3 centre = outline ? outline->middle() : rS_->Centre();
+    const glm::vec3 over = centre + (ordinary ? overHeads : overHeads / 2.f);
+    const bool inView = PixelOf(over) || PixelOf(centre);
     whole.scale(use != Use::none && !Main<mainScript>()->invisInterface && inView);
     if (whole.scale() == 0) return false;
     home = glm::vec2(Camera::current()->project(over)) * whole.canvas()->unitsPerPixel() +
@@ -114,7 +116,7 @@ void roomButton::step(float seconds) {
     if (!Float(use)) return;
 
     sizeLabel->show(use == Use::size);
-    if (sizeLabel->shown()) sizeLabel->text(rS_->SizeText());
+    if (sizeLabel->shown()) sizeLabel->text(SizeText(*Main<buildRoomScript>()->OutlineOf(*rS_)));
     assign->show(use == Use::choice && MayBeChosen());
     button->show(use != Use::size);
     button->interactable(use != Use::choice);

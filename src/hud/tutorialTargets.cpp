@@ -160,7 +160,7 @@ Target TutorialTarget(int step) {
     case T::drawRoom:
         return !builder->cantCreateRoom ? Target{Part("JA")} : SiteForRoom();
     case T::placeDoor:
-        return builder->myRoomScript ? SiteForDoor(CellsOf(*builder->myRoomScript)) : Target{};
+        return builder->outline ? SiteForDoor(*builder->outline) : Target{};
     case T::openFurniture:
         return {OnHud(furnitureButton)};
     case T::openDesks:

@@ -83,6 +83,34 @@ TEST_F(Building, AGhostTurnsLandsAndIsFollowedByAnother) {
     EXPECT_EQ(world.tagged("Object").size(), 1u);
 }
 
+TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
+    const roomScript& room =
+        BuildRoom(*this, development, {{9, 7}, {11, 9}}); // so small that its desk fills it
+    const objectScript& desk = *room.objectScripts.front();
+    const characterScript& designer = Hire(*this, room);
+    ASSERT_EQ(desk.workerID, designer.ID);
+    mS->grabEmployees = false; // she sits before it
+    const SavedCompany company = Saved(1);
+    const auto pickUp = [&] {
+        click(desk.Blocks().center() + glm::vec3(0, 0.5f, 0));
+        ASSERT_EQ(mS->menuState, M::movingObject);
+        EXPECT_TRUE(widget("OK").interactable());
+    };
+    pickUp();
+    press("OK");
+    EXPECT_EQ(mS->menuState, M::none);
+    EXPECT_SAME(Saved(1), company);
+
+    const int64_t money = mS->money;
+    const size_t pieces = world.tagged("Object").size();
+    pickUp();
+    click({6, 0, 13});
+    press("OK");
+    EXPECT_EQ(room.CountDesks(), 0);
+    EXPECT_EQ(world.tagged("Object").size(), pieces);
+    EXPECT_EQ(mS->money, money);
+}
+
 TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
     PressAll(*this, {"OBJEKTE", "#0"});
     const std::vector<std::string> names = column("Name");

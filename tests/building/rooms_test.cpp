@@ -6,6 +6,7 @@
 #include "engine/view/lines.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
+#include "interface/listScript.hpp"
 #include "interface/overWorld.hpp"
 #include "staff/pathfindScript.hpp"
 
@@ -165,6 +166,7 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     leave("a desk on the pointer");
     ChooseOption(*this, room, "Resize");
     EXPECT_EQ(widget("Size").text(), "7x6");
+    EXPECT_FALSE(sees("of free floor")) << "nothing is drawn that could be refused";
     leave("a resize, before anything is drawn");
     Resize(room, {{4, 4}, {7, 7}});
     press("NEIN");
@@ -209,9 +211,11 @@ TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
     escape();
     key(SDLK_F1);
     ASSERT_EQ(mS->menuState, M::movingObject) << "it is put down or sold, and never lost";
+    wait(0.5f);
     press("SELL");
     EXPECT_EQ(mS->money, money - 3000 + 90);
     ASSERT_EQ(mS->menuState, M::movingObject) << "the picture has lost its wall";
+    EXPECT_FALSE(widget("SELL").interactable()) << "the second click of two";
     EXPECT_FALSE(picture);
     click({14, 0, 8});
     EXPECT_FALSE(widget("OK").interactable());
@@ -268,19 +272,65 @@ TEST_F(Building, NewRoomsGetTheWorkplacesThatFitTheirSize) {
         EXPECT_EQ(std::ranges::count_if(room.objectScripts, [&](auto& piece) { return *piece.*one.use; }),
                   one.pieces)
             << one.typ << ", " << one.extent.x;
-        int64_t bill = 0;
-        for (const Ref<objectScript>& piece : room.objectScripts)
-            if (*piece.*one.use) bill += piece->price;
-        if (one.typ == server || one.typ == production) {
-            EXPECT_EQ(WorkplaceCosts(room, one.quality), bill) << "as the player was told";
-        }
         RoomAbreissen(room);
     }
+}
 
-    mS->money = 8 * 8 * 500 + 2000 + 3000;
-    EXPECT_EQ(BuildRoom(*this, development, {{8, 6}, {16, 14}}, 2).CountDesks(), 0)
-        << "each costs 7,000 or more";
-    EXPECT_GE(mS->money, 0);
+TEST_F(Building, AFurnishedRoomCostsWhatWasShownAndItsWorkplacesComeFirst) {
+    const auto shown = [this] { // "$8,000 + Furniture ($2,400)" is 10,400
+        int64_t sum = 0, figure = 0;
+        for (char sign : widget("Price").text() + " ") {
+            if (std::isdigit(sign)) figure = 10 * figure + (sign - '0');
+            if (sign != ',' && !std::isdigit(sign)) sum += std::exchange(figure, 0);
+        }
+        return sum;
+    };
+    constexpr int room = 6 * 6 * 500 + 2000, allDesks = 3;
+    PressAll(*this, {"RAUM", "Furnish", "PLUS", "PLUS", "CANCEL"});
+    for (int64_t left : {1'000'000, 18'000, 3'000, 0}) {
+        mS->money = room + left;
+        PressAll(*this, {"RAUM", "#0"});
+        drag({9, 0, 6}, {15, 0, 12});
+        const int64_t listed = shown();
+        drag({9, 0, 6}, {15, 0, 10});
+        drag({9, 0, 6}, {15, 0, 12});
+        EXPECT_EQ(shown(), listed) << "the same outline gets the same furniture";
+        press("JA");
+        point({10, 0, 12}); // where a cabinet would stand
+        const int64_t price = shown();
+        EXPECT_LE(price, listed);
+        click({10, 0, 12});
+
+        roomScript& built = RoomOf(development);
+        EXPECT_EQ(room + left - mS->money, price) << left;
+        EXPECT_EQ(built.CountDesks() > 0, left >= 18'000) << left; // one costs 7,000 to 15,000
+        if (built.CountDesks() < allDesks) {
+            EXPECT_EQ(built.objectScripts.size(), size_t(built.CountDesks())) << "nothing but desks";
+        }
+        RoomAbreissen(built);
+    }
+}
+
+TEST_F(Building, ADoorDoesNotMoveBehindFurniture) {
+    const roomScript& room = BuildRoom(*this, toilet, {{9, 7}, {13, 11}});
+    click({room.doorX, 1, room.doorZ - 0.45f});
+    ASSERT_EQ(mS->menuState, M::movingDoor);
+    point({13, 0, 9});
+    EXPECT_TRUE(sees("Furniture is in the way"));
+    click({13, 0, 9});
+    ASSERT_EQ(mS->menuState, M::movingDoor);
+    point({10, 0, 7});
+    EXPECT_FALSE(sees("Furniture is in the way"));
+    click({10, 0, 7});
+    EXPECT_EQ(mS->menuState, M::none);
+}
+
+TEST_F(Building, ALockedRoomSaysWhatItWaitsFor) {
+    mS->freischaltungRoomSupport = mS->allesFreischalten = false;
+    press("RAUM");
+    for (const auto& [row, hint] : {std::pair(8, "Win 5,000 fans"), {15, "The smallest"}})
+        EXPECT_TRUE(
+            widget("List").object().get<listScript>()->Reveal(size_t(row)).tooltip().starts_with(hint));
 }
 
 TEST_F(Building, ADemolitionPaysHalfTheFurnitureAndLeavesTheNeighboursDoorFree) {

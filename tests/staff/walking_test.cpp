@@ -1,5 +1,4 @@
 #include "building/buildRoomScript.hpp"
-#include "building/furnishing.hpp"
 #include "building/walkwaysScript.hpp"
 #include "company/states/building.hpp"
 #include "player.hpp"
@@ -56,7 +55,7 @@ struct Restless : testing::TestWithParam<int>, Player {
                 std::tie(room.doorX, room.doorZ) = std::pair(cell.x, cell.y);
         });
         CreateRoom(room);
-        CreateGrundausstattung(room, 0);
+        BuyFurniture(ListFurniture(typ, cells, 0, chance, mS->money), room);
     }
 
     void TryToFurnish() {
@@ -77,7 +76,7 @@ struct Restless : testing::TestWithParam<int>, Player {
         for (int x = cells.low.x + 1; x < cells.high.x && mS->menuState == MenuState::placingResizedDoor; ++x)
             click({x, 0, cells.low.y});
         for (int i = 0; i < 100 && mS->menuState == MenuState::movingObject; ++i)
-            press("SELL"); // what no longer fits
+            wait(0.5f), press("SELL"); // what no longer fits
         SitThrough(*this);
         mS->gameSpeedOrg = speed;
     }

@@ -35,6 +35,8 @@ outline("Draw Room", "drawingRoom", "Draw the room on the floor.")
 outline("Resize Room", "resizingRoom", "Drag out the new outline.")
 
 strip "Set Door" {
-    states = { "placingDoor", "placingResizedDoor", "movingDoor" }, width = 620,
-    icon { "Icons/room", width = 44, height = 44 }, label { "Click a wall to set the door.", grow = 1 }, quiet { "Cancel", "NEIN", backkey() },
+    states = { "placingDoor", "placingResizedDoor", "movingDoor" }, width = 760,
+    icon { "Icons/room", width = 44, height = 44 },
+    column { grow = 1, gap = 0, label { "Click a wall to set the door.", name = "Advice" }, label { "Furniture is in the way here.", name = "Refusal" } },
+    label { name = "Price", letters = "strong", oneLine = true }, quiet { "Cancel", "NEIN", backkey() },
 }

@@ -92,7 +92,8 @@ public:
     // What has been picked up is put down again or sold; there is no way back.
     void GUI_PlaceObject_Verschieben(Word word) {
         const int value = boS_->oS_->ResaleValue();
-        if (word != "SELL") return Place(value);
+        Page()["SELL"].interactable(boS_->CanSell());
+        if (word != "SELL" || !boS_->CanSell()) return Place(value);
         mS_->AddMoney(UmsatzSonstiges, value);
         mS_->PlaySound("SoundCoin");
         boS_->DropGhost();

@@ -1,10 +1,10 @@
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
-#include "building/furnishing.hpp"
 #include "business/immobilienScript.hpp"
 #include "company/states/building.hpp"
 #include "company/states/messages.hpp"
 #include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
 
@@ -48,9 +48,10 @@ public:
                 row["Price"].text(Dollars(brS_->preisRooms.at(size_t(offer.typ))));
                 row["Built Text"].text(Amount(built));
                 row["Built"].show(built > 0);
-                row["Lock"].show(IsLocked(offer));
-                row->interactable(!IsLocked(offer));
-                row->tooltip(tS_->roomHints[offer.typ]);
+                const std::string& hint = tS_->roomHints[offer.typ];
+                const std::string lacks(LockOf(offer));
+                Lock(*row, !lacks.empty());
+                row->tooltip(lacks.empty() ? hint : lacks + "\n\n" + hint);
             });
     }
 
@@ -83,16 +84,18 @@ public:
     }
 
     void GUI_BuildRoom_Door(Word word) {
-        if (word != "NEIN") return brS_->SelectDoor();
+        if (word != "NEIN") return ShowDoor();
         if (In(MenuState::placingResizedDoor)) return brS_->BackToOutline();
         if (!tutS_->At(tutorialScript::placeDoor)) brS_->Cancel();
     }
 
 private:
-    // The garage has no room for a second office.
-    bool IsLocked(const Offer& offer) const {
-        if (offer.typ == RoomType::office) return PropertyOf(world().scene()) == immobilienScript::garage;
-        return offer.unlocked && !(*mS_.*offer.unlocked);
+    // What the studio must do before it can build this; empty if nothing.
+    std::string_view LockOf(const Offer& offer) const {
+        // The garage has no room for a second office, nor for training.
+        if (offer.typ == RoomType::office && PropertyOf(world().scene()) == immobilienScript::garage)
+            return tS_->freischaltung_Short[UnlockIndex(&U::freischaltungRoomTraining)];
+        return Condition(offer.unlocked);
     }
 
     void ButtonRoom(int typ) {
@@ -101,11 +104,10 @@ private:
         brS_->NewRoom(typ);
     }
 
-    // Each piece is booked at its own price once the room stands.
-    std::string PlusFurniture() const {
-        if (!In(MenuState::drawingRoom) || !brS_->autoBuild) return "";
-        const int64_t costs = WorkplaceCosts(*brS_->myRoomScript, brS_->autoBuildQuali);
-        return " + " + tS_->text[184] + (costs > 0 ? " (≈ " + Dollars(costs) + ")" : "");
+    std::string Price() const {
+        const std::optional<int64_t> furniture = brS_->GetFurnitureCosts();
+        return Dollars(brS_->GetBuildCosts()) +
+               (furniture ? " + " + Caption("Furniture") + " (" + Dollars(*furniture) + ")" : "");
     }
 
     void ShowOutline() {
@@ -114,16 +116,24 @@ private:
         const Page page;
         page["Picture"].picture(mS_->spriteRooms[room.typ]);
         page["Name"].text(tS_->rooms[room.typ]);
-        page["Price"].text(Dollars(brS_->GetBuildCosts()) + PlusFurniture());
-        page["Size"].text(brS_->HasOutline() ? room.SizeText() : "0x0");
+        page["Price"].text(Price());
+        page["Size"].text(brS_->outline ? SizeText(*brS_->outline) : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
 
-        const bool refused = brS_->HasOutline() && brS_->cantCreateRoom;
         const std::string least = std::to_string(LeastExtent(room.typ) + 1);
-        page["Advice"].show(!refused);
-        page["Refusal"].show(refused);
+        page["Advice"].show(!brS_->IsRefused());
+        page["Refusal"].show(brS_->IsRefused());
         page["Refusal"].text(Filled(Caption("Needs at least <size> of free floor, away from doors."),
                                     "<size>", least + "x" + least));
+    }
+
+    void ShowDoor() {
+        brS_->SelectDoor();
+        if (!brS_->myRoomScript) return; // it is built
+        const Page page;
+        page["Advice"].show(!brS_->doorBlocked);
+        page["Refusal"].show(brS_->doorBlocked);
+        page["Price"].text(In(MenuState::movingDoor) ? "" : Price());
     }
 
     Page GUI_SelectRoom_Objects{MenuState::roomCatalogue};

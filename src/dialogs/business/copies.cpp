@@ -19,7 +19,9 @@ public:
         const Page page;
         if (const int preset = word.numberAfter("N"); preset > 0) page["Typed"].text(std::to_string(preset));
         const int copies = Entered(page["Typed"], fewest, most, amount);
-        page["Costs"].text(Dollars(int64_t(copies) * Game().produktionskosten));
+        const int64_t costs = int64_t(copies) * Game().produktionskosten;
+        page["Costs"].text(Dollars(costs));
+        Warn(page["Costs"], costs > mS_->money);
         page["Space"].text(Amount(lS_->GetRestlicherLagerplatz()));
         if (word == "OK") {
             amount = copies;

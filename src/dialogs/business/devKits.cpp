@@ -17,7 +17,10 @@ public:
                 selectedDevKitScript = platform;
                 Open(MenuState::buyDevKit);
             })
-            .show(ShowPlatform);
+            .show([this](Row row, const P& platform) {
+                ShowPlatform(row, platform);
+                Warn(row["Price"], platform.devKitPreis > mS_->money);
+            });
     }
 
     // Nobody asks whether the money is there: a dev kit can be bought into debt.
@@ -28,6 +31,7 @@ public:
         GUI_Wirklich_DevKit_erwerben_Objects["Name"].text(platform.platformName);
         GUI_Wirklich_DevKit_erwerben_Objects["Share"].text(Percent(platform.marketshare, 1));
         GUI_Wirklich_DevKit_erwerben_Objects["Price"].text(Dollars(platform.devKitPreis));
+        Warn(GUI_Wirklich_DevKit_erwerben_Objects["Price"], platform.devKitPreis > mS_->money);
         if (word == "JA") {
             mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);
             platform.imBesitz = true;

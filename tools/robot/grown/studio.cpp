@@ -64,7 +64,8 @@ const Routes routes = {
      }},
     {M::movingObject,
      [](RobotPlayer& player) {
-         player.click(RoomOf(server).objectScripts.back()->Blocks().center() + glm::vec3(0, 1, 0));
+         const auto& pieces = RoomOf(server).objectScripts; // the last is a rug
+         player.click(pieces[pieces.size() - 2]->Blocks().center() + glm::vec3(0, 1, 0));
      }},
     {M::renameRoom, InRoom{research, "Rename"}},
     {M::demolishRoom, InRoom{toilet, "RemoveRoom"}},

@@ -1,0 +1,23 @@
+#pragma once
+#include "building/floorPlan.hpp"
+#include "engine/random.hpp"
+
+class roomScript;
+
+// What a new room gets when the player leaves the furnishing to others. It is listed before the room stands,
+// so that the price that the player sees is the price that is paid.
+
+struct ListedPiece {
+    int kind;
+    glm::ivec2 cell;
+    int rot;
+    bool atWall; // makes way for the door
+};
+using FurnitureList = std::vector<ListedPiece>;
+
+// For a room of this RoomType on these cells, as far as the money goes: its workplaces first, decoration
+// last. Quality is 0, 1 or 2. The same chance gives the same list.
+FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance, int64_t money);
+// Of all that is left beside a door on this cell.
+int64_t PriceOf(const FurnitureList& list, glm::ivec2 door);
+void BuyFurniture(const FurnitureList& list, roomScript& room);
