@@ -21,8 +21,8 @@ bool MayShareACell(const objectScript& one, const objectScript& other) {
     return (one.onWallFlach && !other.onlyOnWall) || (other.onWallFlach && !one.onlyOnWall);
 }
 
-bool Fits(const objectScript& piece) {
-    const Cells cells = Cells::Under(piece.Covers());
+bool Fits(const objectScript& piece, glm::ivec2 away) {
+    const Cells under = Cells::Under(piece.Covers()), cells{under.low + away, under.high + away};
     if (!IsClearOfWalls(piece, cells)) return false;
     if (piece.onlyOnWall && !RotationAtWall(piece, cells.low, 0)) return false;
     bool free = true;

@@ -5,8 +5,9 @@
 
 // ---- Where furniture may stand
 
-// Whether a piece may stay where it is: on the floor, clear of walls, doorways and other furniture.
-bool Fits(const objectScript& piece);
+// Whether a piece may stay where it is, or so many cells from there: on the floor, clear of walls, doorways
+// and other furniture.
+bool Fits(const objectScript& piece, glm::ivec2 away = {0, 0});
 // Pictures hang above what stands on the floor, and rugs lie below it. Only their own like is in their way.
 bool MayShareACell(const objectScript& one, const objectScript& other);
 // How it is turned with its back to a wall of this cell; `wanted`, if there is such a wall. None without

@@ -10,9 +10,9 @@
 #include "engine/view/solid.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
+#include "hud/tutorialGuide.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/overWorld.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
@@ -45,10 +45,6 @@ private:
 
     bool GrabsThings() const {
         return mS_->menuState == MenuState::none && mS_->grabObjects && !tutorial_->Runs();
-    }
-    bool TutorialAllowsCarrying() const {
-        return !tutorial_->Runs() || tutorial_->At(tutorialScript::pickUpBoss) ||
-               tutorial_->At(tutorialScript::putDownBoss);
     }
 
     void MouseOver(bool overBuilding) {
@@ -95,16 +91,20 @@ private:
     bool GrabEmployee() {
         if (!employee_ || !mS_->grabEmployees || Main<neuesPersonalScript>()->backToPersonalEinstellen)
             return false;
-        if (!TutorialAllowsCarrying()) return true;
+        if (!guide_->AllowsCarrying()) {
+            guide_->Refuse();
+            return true;
+        }
         employee_->PickUp();
         mS_->PlaySound("SoundGrabChar");
         return true;
     }
 
     void GrabThing() {
-        if (!GrabsThings()) return;
+        if (!mS_->grabObjects) return;
         const Hit hit = nearestHit(Pointer(), layer(objectScript::layer) | layer(doorAnimScript::doorLayer));
         if (!hit.object) return;
+        if (tutorial_->Runs()) return guide_->Refuse();
         if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
             if (piece->object().tag() == Name("Object")) Main<buildObjectScript>()->PickUp(*piece);
             return;
@@ -131,7 +131,7 @@ private:
         if (!large) return false;
         band.at(low * units);
         band.size(glm::max(size * units, 1.f));
-        if (released && TutorialAllowsCarrying()) SelectAllEmployeesInGummband(low, low + size);
+        if (released && guide_->AllowsCarrying()) SelectAllEmployeesInGummband(low, low + size);
         return released;
     }
 
@@ -152,6 +152,7 @@ private:
     Main<mainScript> mS_;
     Main<logicScript> lS_;
     Main<tutorialScript> tutorial_;
+    Main<tutorialGuide> guide_;
 };
 
 static const auto known = component<grabScript>();

@@ -110,7 +110,9 @@ bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
 
 bool BarOpens(int dialog) {
     const Main<tutorialGuide> guide;
-    return !guide || guide->Allows(dialog);
+    const size_t at = size_t(std::ranges::find(mainButtons, dialog, &MainButton::dialog) - mainButtons),
+                 button = dialog == MenuState::options ? Hud::optionsButton : Hud::firstLocked + at;
+    return !guide || guide->Allows(Main<interfaceScript>()->interface_Objects[button]);
 }
 
 void interfaceScript::GUI_MainButtons(std::string_view button) {

@@ -1,9 +1,5 @@
 #include "hud/tutorialGuide.hpp"
 #include "company/mainScript.hpp"
-#include "company/states/building.hpp"
-#include "company/states/concept.hpp"
-#include "company/states/messages.hpp"
-#include "company/states/release.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/outline.hpp"
@@ -13,8 +9,6 @@
 #include "interface/cameraScript.hpp"
 #include "interface/canvasScript.hpp"
 #include "interface/overWorld.hpp"
-#include "market/platformScript.hpp"
-#include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
 using G = tutorialGuide;
@@ -22,85 +16,30 @@ static const auto known = component<G>()
                               .data<&G::tutorialObject, &G::text, &G::lastNote, &G::lastText, &G::lastButton,
                                     &G::highlight, &G::floorHighlight>();
 
-namespace {
-
-using namespace MenuState;
-using T = tutorialScript;
-
-// While the studio is being built, a step allows one dialog besides the one that it asks for.
-constexpr struct {
-    T::Step step;
-    int held, next;
-} holds[] = {
-    {T::openRooms, none, roomCatalogue},
-    {T::chooseRoom, roomCatalogue, drawingRoom},
-    {T::drawRoom, drawingRoom, placingDoor},
-    {T::openFurniture, none, furnitureCatalogue},
-    {T::openDesks, furnitureCatalogue, furnitureItems},
-    {T::leaveDesks, furnitureItems, furnitureCatalogue},
-    {T::leaveFurniture, furnitureCatalogue, none},
-    {T::pickUpBoss, none, carrying},
-    {T::openOptions, none, none},
-    {T::startProject, none, none},
-};
-
-// Later the steps follow the dialogs, also where a refusal leads back or a page answers itself.
-constexpr int wizardPages[] = {wizardIdea, wizardPlatforms, wizardConcept, wizardFocus, wizardFeatures};
-constexpr int releasePages[] = {gameFinished, releaseHub, publisherSearch, experience, competition, review};
-
-void Follow(int& step, int first, std::span<const int> pages, int state) {
-    const auto page = std::ranges::find(pages, state);
-    if (page != pages.end() && step >= first && step < first + int(pages.size()))
-        step = first + int(page - pages.begin());
-}
-
-// Enough for a desk and the plainest of games.
-int64_t Reserve(const mainScript& company) {
-    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
-    return (company.devKostenTyp[0] + company.devKostenSize[0]) * (company.schwierigkeit + 1) +
-           (pc ? pc->devKosten : 0) + 1000;
-}
-
-bool ShowsOptions() {
-    for (const roomScript& room : Rooms())
-        if (room.showOptions && room.typ == RoomType::development) return true;
-    return false;
-}
-
-} // namespace
-
-bool tutorialGuide::Allows(int dialog) const {
-    return std::ranges::none_of(holds,
-                                [&](auto& hold) { return tutorial_->At(hold.step) && dialog != hold.next; });
-}
-
-// Whoever has begun a game before needs no guide to it, after a move either.
-void tutorialGuide::Begin() {
-    begun_ = true;
-    if (!mS_->tutorialDeaktivieren && mS_->gameNummer == 0) tutorial_->stepNumber = T::openRooms;
-}
-
 void tutorialGuide::step(float) {
-    if (mS_->menuState == starting) return;
-    if (!begun_) Begin();
-    if (tutorial_->Runs()) {
-        mS_->BankAufnehmen(-1);
-        KeepOnPath();
-        (tutorial_->At(T::farewell) ? lastText : text)
-            ->text(Main<textScript>()->tutorial[tutorial_->stepNumber]);
-    }
-    tutorialObject->show(tutorial_->Runs() && !tutorial_->At(T::farewell));
+    if (mS_->menuState == MenuState::starting) return;
+    if (mS_->menuState == mS_->filledState) Follow(); // else a dialog is about to answer itself
+    const bool parting = tutorial_->At(tutorialScript::farewell), leading = tutorial_->Runs() && !parting;
+    if (leading) Say();
+    tutorialObject->show(leading);
     tutorialObject->at(Corner());
+
     // The last note lies where dialogs do, and waits until none is open.
-    const bool parting = tutorial_->At(T::farewell) && mS_->menuState == none, seen = lastNote->shown();
-    lastNote->show(parting);
-    if (parting) mS_->gameSpeed = 0; // as it does behind a dialog
+    const bool seen = lastNote->shown();
+    lastNote->show(parting && mS_->menuState == MenuState::none);
+    if (parting) lastText->text(Main<textScript>()->tutorial[tutorialScript::farewell]);
+    if (lastNote->shown()) mS_->gameSpeed = 0; // as it does behind a dialog
     if (seen && input().pressed(SDLK_RETURN)) lastButton->press();
-    target = parting                                            ? Target{lastButton}
-             : tutorial_->Runs() && !tutorial_->At(T::farewell) ? TutorialTarget(tutorial_->stepNumber)
-                                                                : Target{};
+
     Highlight();
     if (std::exchange(shownStep_, tutorial_->stepNumber) != tutorial_->stepNumber) BringIntoView();
+}
+
+void tutorialGuide::Say() {
+    if (refusedUntil_ < world().seconds())
+        return text->text(Main<textScript>()->tutorial[tutorial_->stepNumber]);
+    text->text(Caption("Not yet! One thing at a time. The cross ends the tutorial."));
+    tutorialObject->play("attention");
 }
 
 // It speaks between the two upper bars, where it covers nothing that it points at. If they leave no room, it
@@ -113,39 +52,18 @@ glm::vec2 tutorialGuide::Corner() const {
     Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
     const float room = size.x - between.x - AreaOn(canvas, lastFigure).right() - barEnd;
     if (room >= tutorialObject->area().size.x) return size - between;
-    return size - (mS_->menuState == none && !mS_->showRoomOptions ? below : above);
+    return size - (mS_->menuState == MenuState::none && !mS_->showRoomOptions ? below : above);
 }
 
 // The player may have looked elsewhere. From then on the camera is his again.
 void tutorialGuide::BringIntoView() const {
     if (!target.floor) return;
-    const glm::vec3 place = (PlaceOf(target.floor->low) + PlaceOf(target.floor->high)) / 2.f;
-    if (!cameraScript::ShowsWell(place)) cameraScript::GlideTo(place);
-}
-
-void tutorialGuide::KeepOnPath() {
-    int& state = mS_->menuState;
-    if (std::exchange(lastState_, state) == state) { // a page that is refused opens for one frame only
-        Follow(tutorial_->stepNumber, T::fillIdea, wizardPages, state);
-        Follow(tutorial_->stepNumber, T::release, releasePages, state);
-    }
-    if (tutorial_->stepNumber >= T::letTimeRun) return; // until then the calendar stands still
-
-    mS_->gameSpeedOrg = 0;
-    if (tutorial_->At(T::pickUpBoss) || tutorial_->At(T::putDownBoss))
-        mS_->grabEmployees = true; // the player may have switched that off
-    if (tutorial_->At(T::startProject) && !ShowsOptions()) tutorial_->stepNumber = T::openOptions;
-    if (tutorial_->At(T::openOptions) && !ShowsOptions())
-        roomScript::CloseAllOptions(); // another room's would cover the button
-    if (mS_->money < Reserve(*mS_))
-        tutorial_->stepNumber = T::farewell;         // it has nothing to offer a spendthrift
-    if (state == event || state == unlocked) return; // they only wait to be read
-    for (const auto& hold : holds)
-        if (tutorial_->At(hold.step) && state != hold.next) state = hold.held;
+    const glm::vec3 place = target.floor->middle(), sign(0, target.widget ? 2.5f : 0, 0); // it floats
+    if (!cameraScript::ShowsWell(place + sign)) cameraScript::GlideTo(place);
 }
 
 void tutorialGuide::Highlight() {
-    floorHighlight->show(target.floor && !target.widget && mS_->menuState != none);
+    floorHighlight->show(target.floor && !target.widget && mS_->menuState != MenuState::none);
     if (floorHighlight->shown()) {
         highlight->show(false);
         return HighlightFloor(*target.floor);

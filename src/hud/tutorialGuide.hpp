@@ -4,13 +4,11 @@
 #include "interface/tutorialScript.hpp"
 #include <optional>
 
-// Shows a new player each step of the tutorial: says what to do, points at it, and keeps everything else
-// away.
+// Leads a new player through the tutorial: follows the studio from step to step, says what to do, points at
+// it, and keeps everything else away. tutorialSteps.cpp has the table of the steps.
 class tutorialGuide : public Component {
 public:
     static constexpr int place = Place::interface;
-
-    bool Allows(int dialog) const; // whether the main bar may open it now
 
     // What it points at: a widget, or else a part of the floor, or nothing. A widget that floats over the
     // building has both.
@@ -20,25 +18,29 @@ public:
     };
     Target target;
 
+    // ---- What the player may do now
+    bool Allows(const Widget& button) const;
+    bool AllowsCarrying() const; // people
+    void Refuse();               // tells the player that something has to wait
+
     Ref<Widget> tutorialObject, text;           // the note that says what to do
     Ref<Widget> lastNote, lastText, lastButton; // the one that says goodbye
     Ref<Widget> highlight, floorHighlight;
 
+    void start() override;
     void step(float seconds) override;
 
 private:
-    void Begin();
-    void KeepOnPath();
+    void Follow();
+    void Say();
     void Highlight();
     void HighlightFloor(const Cells& cells);
     glm::vec2 Corner() const;
     void BringIntoView() const;
 
-    int shownStep_ = tutorialScript::off, lastState_ = 0;
+    int shownStep_ = tutorialScript::off;
     bool begun_ = false;
+    double refusedUntil_ = 0; // seconds of the world
     Main<tutorialScript> tutorial_;
     Main<mainScript> mS_;
 };
-
-// What the player should use next, at this step and in the dialog that is open.
-tutorialGuide::Target TutorialTarget(int step);

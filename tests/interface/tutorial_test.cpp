@@ -1,3 +1,6 @@
+#include "building/buildObjectScript.hpp"
+#include "building/construction.hpp"
+#include "building/furnishing.hpp"
 #include "company/states/concept.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
@@ -107,7 +110,7 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
 
     ASSERT_TRUE(pupil.FollowTo(T::choosePlatform));
     for (const char* way : {"BACK", "CANCEL"})
-        EXPECT_FALSE(pupil.widget(way).interactable()) << way;
+        EXPECT_FALSE(pupil.ui.takesClick(pupil.widget(way))) << way;
     for (const char* word : {"JA", "OK"}) {
         pupil.press(word);
         EXPECT_EQ(pupil.tutorial->stepNumber, T::choosePlatform) << "no platform was chosen";
@@ -118,6 +121,122 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     EXPECT_FALSE(RoomOf(RoomType::development).IsOnWork());
     pupil.frame();
     EXPECT_TRUE(pupil.sees("the bank has lent you"));
+}
+
+// At each step the player does something else first. The tutorial goes on from where that has led.
+TEST(TutorialPath, ForgivesMistakes) {
+    const auto draw = [](glm::ivec2 extent) {
+        return [extent](Pupil& pupil) {
+            const glm::ivec2 corner = Main<tutorialGuide>()->target.floor->low;
+            pupil.drag(PlaceOf(corner), PlaceOf(corner + extent));
+        };
+    };
+    const auto clickHall = [](Pupil& pupil) { pupil.click(PlaceOf(Main<floorPlan>()->bounds.high - 3)); };
+    const auto buyForHall = [&](Pupil& pupil) {
+        clickHall(pupil);
+        clickHall(pupil);
+    };
+    const auto closeAll = [](Pupil& pupil) {
+        for (int i = 0; i < 3; ++i)
+            pupil.escape();
+    };
+    const struct {
+        const char* what;
+        int step;
+        std::function<void(Pupil&)> mistake;
+        int after;
+    } cases[] = {
+        {"a room three cells wide", T::drawRoom, draw({2, 4}), T::drawRoom},
+        {"a room three cells deep", T::drawRoom, draw({4, 2}), T::drawRoom},
+        {"the smallest room", T::drawRoom, draw({2, 2}), T::drawRoom},
+        {"a desk in the hall", T::placeDesk, buyForHall, T::placeDesk},
+        {"more desks than one", T::stopPlacing, buyForHall, T::stopPlacing},
+        {"the boss in the hall", T::putDownBoss, clickHall, T::pickUpBoss},
+        {"no option", T::startProject, closeAll, T::openOptions},
+        {"no list of rooms", T::chooseRoom, closeAll, T::chooseRoom},
+        {"no room", T::drawRoom, closeAll, T::drawRoom},
+        {"no door", T::placeDoor, closeAll, T::placeDoor},
+        {"no furniture", T::openDesks, closeAll, T::openDesks},
+        {"no desk", T::chooseDesk, closeAll, T::chooseDesk},
+        {"a desk too many", T::placeDesk, closeAll, T::placeDesk},
+        {"no idea", T::fillIdea, closeAll, T::fillIdea},
+        {"no platform", T::choosePlatform, closeAll, T::choosePlatform},
+        {"no features", T::chooseFeatures, closeAll, T::chooseFeatures},
+    };
+    for (const auto& test : cases) {
+        Pupil pupil;
+        ASSERT_TRUE(pupil.FollowTo(test.step)) << test.what;
+        test.mistake(pupil);
+        EXPECT_EQ(pupil.tutorial->stepNumber, test.after) << test.what;
+        EXPECT_TRUE(pupil.FollowTo(T::release)) << test.what << ", stuck at " << pupil.tutorial->stepNumber;
+    }
+}
+
+TEST(TutorialPath, SaysWhatHasToWait) {
+    const auto clickOn = [](size_t button) {
+        return [button](Pupil& pupil) { pupil.clickOn(Main<interfaceScript>()->interface_Objects[button]); };
+    };
+    const struct {
+        const char* what;
+        int step;
+        std::function<void(Pupil&)> click;
+    } cases[] = {
+        {"the bank", T::openRooms, clickOn(Hud::firstLocked + 5)},
+        {"the list of unlocks", T::openRooms, clickOn(Hud::unlockAnimation)},
+        {"another room", T::chooseRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("Furnish")); }},
+        {"the way out", T::drawRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("NEIN")); }},
+        {"the boss", T::openFurniture,
+         [](Pupil& pupil) {
+             pupil.click(world().find("CHAR_", characterScript::player)->position() + glm::vec3(0, 0.6f, 0));
+         }},
+    };
+    for (const auto& test : cases) {
+        Pupil pupil;
+        ASSERT_TRUE(pupil.FollowTo(test.step)) << test.what;
+        const int state = pupil.mS->menuState;
+        test.click(pupil);
+        EXPECT_TRUE(pupil.sees("Not yet!")) << test.what;
+        EXPECT_EQ(pupil.mS->menuState, state) << test.what;
+        EXPECT_FALSE(Main<interfaceScript>()->interface_Objects[Hud::unlockPanel].shown());
+        pupil.wait(5);
+        EXPECT_FALSE(pupil.sees("Not yet!")) << test.what;
+    }
+}
+
+TEST(TutorialPath, LeavesRoomForTheNextDesksAndRooms) {
+    Pupil pupil;
+    ASSERT_TRUE(pupil.FollowTo(T::stopPlacing));
+    const objectScript& ghost = *Main<buildObjectScript>()->oS_;
+    const roomScript& studio = RoomOf(RoomType::development);
+    int more = 0;
+    for (const int turn : {0, 90}) {
+        ghost.object().turn({0, turn, 0});
+        CellsOf(studio).each([&](glm::ivec2 cell) {
+            if (!Fits(ghost, cell - CellOf(ghost.object().position()))) return;
+            PutFurniture(ghost.typ, cell, turn, studio.ID);
+            ++more;
+        });
+    }
+    EXPECT_GE(more, 2);
+
+    bool another = false;
+    Main<floorPlan>()->bounds.each([&](glm::ivec2 cell) {
+        another |= CanBuild(RoomType::development, {cell, cell + 4});
+    });
+    EXPECT_TRUE(another);
+}
+
+TEST(TutorialPath, HoldsTheLoanUntilItEnds) {
+    Pupil pupil;
+    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+    pupil.press("BANK");
+    Widget& repay = pupil.widget("Repay");
+    EXPECT_FALSE(repay.interactable());
+    EXPECT_NE(repay.tooltip(), "");
+    pupil.press("End Tutorial");
+    EXPECT_EQ(repay.tooltip(), "");
+    pupil.pressIn("Repay", "Everything");
+    EXPECT_EQ(pupil.mS->kredit, 0);
 }
 
 TEST(TutorialPath, CanBeEndedAtEveryStep) {

@@ -105,7 +105,7 @@ gameScript& GameNamed(std::string_view name) {
 void FollowHighlight(RobotPlayer& player) {
     player.wait(0.3f);
     const auto [widget, floor] = Main<tutorialGuide>()->target;
-    if (widget && floor) player.point(PlaceOf(floor->low)); // wherever it had looked
+    if (widget && floor) player.lookAt(PlaceOf(floor->low)); // the bars may cover it
     if (widget)
         player.clickOn(*widget);
     else if (floor && floor->low != floor->high)

@@ -12,7 +12,7 @@ panel "Bank" {
     card { flow = "row", gap = 20, align = "middle",
         picture { "Icons/bank", width = 88, height = 88 },
         column { grow = 1, gap = 8,
-            figure("Your credit", "Credit"), bar { name = "Used", grow = 0, height = 10 },
+            figure("Your debt", "Credit"), bar { name = "Used", grow = 0, height = 10 },
             figure("Credit limit", "Limit"), figure("Interest a month", "Interest") },
     },
     counter("Borrow", "Borrow", "bankScript.BankAufnehmen"),

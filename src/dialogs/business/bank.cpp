@@ -14,6 +14,10 @@ public:
         GUI_Bank_Objects["Credit"].text(Dollars(mS_->kredit));
         GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
         GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
+        // It takes out again whatever is paid back.
+        const bool held = tutS_->Runs();
+        GUI_Bank_Objects["Repay"].interactable(!held);
+        GUI_Bank_Objects["Repay"].tooltip(held ? Caption("You can repay once the tutorial is over.") : "");
         Leave(word);
     }
     void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }

@@ -3,6 +3,7 @@
 #include "engine/input/screen.hpp"
 #include "engine/scene/standstill.hpp"
 #include "engine/scene/world.hpp"
+#include "engine/ui/guard.hpp"
 #include "engine/ui/textInput.hpp"
 #include <algorithm>
 
@@ -183,7 +184,8 @@ void Ui::letGo() {
         // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
         const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();
         if (beside && !button->object().get<TextInput>()) select(button);
-        button->press();
+        const Ref<Guard> guard = button->object().above<Guard>();
+        if (!button->press() && guard) guard->refused(*button);
     }
     if (list && !pressed) {
         gliding_ = list;
@@ -212,7 +214,8 @@ bool Ui::takesClick(const Widget& widget) const {
         Ref<Gate> gate = around->object().get<Gate>();
         if (gate && gate->open && !gate->open()) return false;
     }
-    return true;
+    const Ref<Guard> guard = widget.object().above<Guard>();
+    return !guard || guard->allows(widget);
 }
 
 bool Ui::claimRelease() {

@@ -1,0 +1,110 @@
+#include "company/mainScript.hpp"
+#include "company/states/messages.hpp"
+#include "engine/ui/guard.hpp"
+#include "games/gameScript.hpp"
+#include "games/newGameScript.hpp"
+#include "hud/hudButtons.hpp"
+#include "hud/interfaceScript.hpp"
+#include "hud/tutorialSteps.hpp"
+#include "market/platformScript.hpp"
+
+// How far the tutorial has come, and what it allows.
+
+using namespace MenuState;
+using T = tutorialScript;
+
+namespace {
+
+const Main<mainScript> mS_;
+
+int OpenDialogOrOptions() {
+    return mS_->menuState == none && mS_->showRoomOptions ? roomOptions : mS_->menuState;
+}
+
+// The open dialog tells which of the steps it is that lead to what the studio lacks. One that comes between,
+// such as a refusal, changes nothing.
+int StepAfter(int before) {
+    size_t first = tutorialSteps.size(), last = first;
+    while (first > 0 && !tutorialSteps[first - 1].done())
+        --first;
+    for (last = first; last < tutorialSteps.size(); ++last) {
+        if (tutorialSteps[last].done != tutorialSteps[first].done) break;
+        if (tutorialSteps[last].dialog == OpenDialogOrOptions()) return int(last);
+    }
+    return std::clamp(before, int(first), int(last) - 1);
+}
+
+// Enough for a desk and the plainest of games.
+int64_t Reserve() {
+    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    return (mS_->devKostenTyp[0] + mS_->devKostenSize[0]) * (mS_->schwierigkeit + 1) +
+           (pc ? pc->devKosten : 0) + 1000;
+}
+
+bool LeadsOut(const Widget& button) {
+    const std::string& word = button.object().name();
+    // A game that has become too dear can be changed.
+    if (word == "BACK") return Main<newGameScript>()->gS_->devKosten <= mS_->money;
+    return word == "CANCEL" || word == "NEIN";
+}
+
+} // namespace
+
+void tutorialGuide::start() {
+    // All that can be clicked lies on these, but for the tutorial's own notes.
+    for (const Ref<Widget>& canvas : {mS_->CanvasRoomButtons_, mS_->myCanvas_, mS_->CanvasUI}) {
+        Guard& guard = canvas->object().add<Guard>();
+        guard.allows = [this](const Widget& button) { return Allows(button); };
+        guard.refused = [this](const Widget& button) {
+            if (!Allows(button)) Refuse();
+        };
+    }
+}
+
+void tutorialGuide::Follow() {
+    int& step = tutorial_->stepNumber;
+    // Whoever has begun a game before needs no guide to it, after a move either.
+    if (!std::exchange(begun_, true) && !mS_->tutorialDeaktivieren && mS_->gameNummer == 0)
+        step = T::openRooms;
+    target = {};
+    if (!tutorial_->Runs()) return;
+
+    mS_->BankAufnehmen(-1);
+    step = StepAfter(step);
+    if (step < T::letTimeRun) {
+        mS_->gameSpeedOrg = 0;
+        if (mS_->money < Reserve()) step = T::farewell; // it has nothing to offer a spendthrift
+    }
+    if (AllowsCarrying()) mS_->grabEmployees = true; // the player may have switched that off
+    if (step == T::readReview && mS_->menuState == unlocked)
+        mS_->menuState = none; // the last note says it all
+    target = TutorialTarget(step, OpenDialogOrOptions());
+}
+
+// ---- What the player may do now
+
+bool tutorialGuide::Allows(const Widget& button) const {
+    if (!tutorial_->Runs() || target.widget == &button) return true;
+    const Canvas* canvas = button.canvas();
+    if (canvas == mS_->CanvasRoomButtons_->canvas())
+        return mS_->menuState != none; // where a room is chosen for something
+    if (canvas == mS_->myCanvas_->canvas())
+        return tutorial_->stepNumber >= T::letTimeRun ||
+               std::ranges::any_of(viewSwitches, [&](const ViewSwitch& view) {
+                   return &Main<interfaceScript>()->interface_Objects[view.button] == &button;
+               });
+
+    const TutorialStep& now = tutorialSteps[size_t(tutorial_->stepNumber)];
+    if (button.object().name() == "Furnish") return false; // to do that once by hand is the lesson
+    return mS_->menuState != now.dialog || now.allows == TutorialStep::anything ||
+           (now.allows == TutorialStep::noWayOut && !LeadsOut(button));
+}
+
+bool tutorialGuide::AllowsCarrying() const {
+    return !tutorial_->Runs() || tutorialSteps[size_t(tutorial_->stepNumber)].allows == TutorialStep::people;
+}
+
+void tutorialGuide::Refuse() {
+    constexpr double secondsToRead = 4;
+    refusedUntil_ = world().seconds() + secondsToRead;
+}

@@ -1,0 +1,322 @@
+#include "hud/tutorialSteps.hpp"
+#include "building/buildObjectScript.hpp"
+#include "building/buildRoomScript.hpp"
+#include "building/furnishing.hpp"
+#include "company/mainScript.hpp"
+#include "company/states/building.hpp"
+#include "company/states/concept.hpp"
+#include "company/states/messages.hpp"
+#include "company/states/release.hpp"
+#include "games/gameScript.hpp"
+#include "games/homeLanguage.hpp"
+#include "games/newGameScript.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
+#include "hud/roomButton.hpp"
+#include "interface/listScript.hpp"
+#include "interface/menuScript.hpp"
+#include "interface/page.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include <ranges>
+
+namespace {
+
+using namespace MenuState;
+using T = tutorialScript;
+using Target = tutorialGuide::Target;
+
+const Main<mainScript> mS_;
+
+// ---- What the studio has
+
+Ref<roomScript> Studio() {
+    for (roomScript& room : Rooms())
+        if (room.placed && room.typ == RoomType::development) return room;
+    return nullptr;
+}
+
+characterScript& Boss() {
+    return *world().find<characterScript>("CHAR_", characterScript::player);
+}
+
+template <class Fact> bool AnyOwnGame(Fact&& fact) {
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if (game.playerGame && game.npcID == -1 && !game.auftrag && fact(game)) return true;
+    return false;
+}
+
+bool Room() {
+    return bool(Studio());
+}
+bool Desk() {
+    return Room() && Studio()->CountDesks() > 0;
+}
+bool BossAtWork() {
+    return Desk() && Boss().rS_ == Studio() && !Boss().grabbed;
+}
+bool Project() {
+    return AnyOwnGame([](auto& game) { return game.startDevelopment; });
+}
+bool Game() {
+    return AnyOwnGame([](auto& game) { return game.fertig; });
+}
+bool Review() {
+    return mS_->menuState != review && AnyOwnGame([](auto& game) { return game.review; });
+}
+bool Never() {
+    return false;
+}
+
+// ---- Widgets
+
+Widget* Part(std::string_view name) {
+    menuScript* panel = PanelOf(mS_->menuState);
+    return panel ? panel->Find(name) : nullptr;
+}
+Target Yes() {
+    return {Part("JA")};
+}
+Target Cancel() {
+    return {Part("CANCEL")};
+}
+
+// The first that can be chosen among those in view.
+Widget* FirstRow(size_t from = 0, std::string_view name = "List") {
+    const Widget* list = Part(name);
+    if (!list) return nullptr;
+    for (const Object* row :
+         list->object().get<listScript>()->rows->object().children() | std::views::drop(from))
+        if (Widget::of(row)->interactable()) return Widget::of(row);
+    return nullptr;
+}
+Target FirstOffer() {
+    return {FirstRow()};
+}
+Target Desks() {
+    constexpr size_t place = 1; // after "All objects"
+    return {FirstRow(place)};
+}
+
+Target OnHud(size_t position) {
+    return {&Main<interfaceScript>()->interface_Objects[position]};
+}
+Target RoomsButton() {
+    return OnHud(Hud::firstLocked);
+}
+Target FurnitureButton() {
+    return OnHud(Hud::firstLocked + 1);
+}
+Target Speed() {
+    return mS_->gameSpeedOrg == 0 ? OnHud(Hud::speed4) : Target{};
+}
+
+Ref<roomButton> OverStudio() {
+    for (const Object* child : mS_->CanvasRoomButtons_->object().children())
+        if (const Ref<roomButton> over = child->get<roomButton>(); over && over->rS_ == Studio()) return over;
+    return nullptr;
+}
+
+// ---- The building
+
+Target Floor(glm::ivec2 cell) {
+    return {nullptr, Cells{cell, cell}};
+}
+Target InStudio() {
+    return Floor(CellOf(Studio()->Centre()));
+}
+
+// How many of these places would be lost to something that stands here.
+long Lost(const Cells& here, const std::vector<Cells>& places) {
+    return std::ranges::count_if(places, [&](const Cells& place) { return place.meets(here); });
+}
+
+std::vector<Cells> SitesForRooms() {
+    std::vector<Cells> sites;
+    Main<floorPlan>()->bounds.each([&](glm::ivec2 corner) {
+        if (const Cells site{corner, corner + 4}; CanBuild(RoomType::development, site))
+            sites.push_back(site);
+    });
+    return sites;
+}
+
+// Where it leaves the most room for the next ones, and as far from the boss's office as that allows.
+Target SiteForRoom() {
+    const std::vector<Cells> sites = SitesForRooms();
+    const glm::vec3 office = world().find<roomScript>("ROOM_", roomScript::bossOffice)->Centre();
+    const auto site = std::ranges::min_element(sites, {}, [&](const Cells& one) {
+        return std::pair(Lost(one, sites), -glm::distance(one.middle(), office));
+    });
+    return site == sites.end() ? Target{} : Target{nullptr, *site};
+}
+
+// Nothing can be built before a door.
+Target SiteForDoor() {
+    const std::optional<Cells>& drawn = Main<buildRoomScript>()->outline;
+    if (!drawn) return {};
+    const Cells& room = *drawn;
+    std::vector<Cells> sites = SitesForRooms();
+    std::erase_if(sites, [&](const Cells& site) { return site.meets(room); });
+
+    std::vector<glm::ivec2> doors;
+    room.each([&](glm::ivec2 cell) {
+        if (TakesDoor(room, cell)) doors.push_back(cell);
+    });
+    const auto door = std::ranges::min_element(doors, {}, [&](glm::ivec2 cell) {
+        const glm::ivec2 before = cell + room.outwards(cell);
+        return std::pair(Lost({before, before}, sites), glm::distance(PlaceOf(cell), room.middle()));
+    });
+    return door == doors.end() ? Target{} : Floor(*door);
+}
+
+// Where the desk on the pointer fits as it is turned, and leaves the most room for others.
+Target SiteForDesk() {
+    const objectScript& desk = *Main<buildObjectScript>()->oS_;
+    if (mS_->money < desk.price) return Cancel();
+    const glm::ivec2 own = CellOf(desk.object().position());
+    const Cells under = Cells::Under(desk.Covers());
+    std::vector<glm::ivec2> cells;
+    std::vector<Cells> covered;
+    CellsOf(*Studio()).each([&](glm::ivec2 cell) {
+        if (!Fits(desk, cell - own)) return;
+        cells.push_back(cell);
+        covered.push_back({under.low + cell - own, under.high + cell - own});
+    });
+    if (cells.empty()) // a narrow room takes it only lengthways, and it turns only over the floor
+        return desk.object().active() ? Target{Part("RIGHT")} : InStudio();
+    const auto best =
+        std::ranges::min_element(covered, {}, [&](const Cells& place) { return Lost(place, covered); });
+    return Floor(cells[size_t(best - covered.begin())]);
+}
+
+// ---- The wizard: whatever is still missing on a page, and then its way on.
+
+const gameScript& Concept() {
+    return *Main<newGameScript>()->gS_;
+}
+bool TooDear() {
+    return Concept().devKosten > mS_->money;
+}
+
+Target InIdea() {
+    const gameScript& game = Concept();
+    return {Part(game.thema < 0        ? "THEMA"
+                 : game.maingenre < 0  ? "MAINGENRE"
+                 : game.zielgruppe < 0 ? "ZIELGRUPPE"
+                                       : "JA")};
+}
+
+Target InPlatforms() {
+    return {Part(Concept().platform[0] < 0 ? "P1" : "JA")};
+}
+
+// Languages are what makes a first game too dear.
+Target InFocus() {
+    const auto& weights = Main<newGameScript>()->weights;
+    if (FocusUsed(weights) < focusPoints)
+        return {Part(Numbered("Weight", size_t(std::ranges::min_element(weights) - weights.begin())))};
+    if (Concept().GetSprachen() == 0)
+        return {FirstRow(size_t(std::max(HomeLanguage(mS_->firmenStandort), 0)), "Languages")};
+    return {Part(TooDear() && Concept().GetSprachen() > 1 ? "SPRACHE" : "JA")};
+}
+
+Target InFeatures() {
+    const bool tooMany = Concept().AmountFeatures() > mS_->maxFeaturesSize[Concept().gameSize];
+    return {Part(tooMany ? "ENABLE" : TooDear() ? "BACK" : "JA")};
+}
+
+// ---- The other steps
+
+Target Outline() {
+    return Main<buildRoomScript>()->cantCreateRoom ? SiteForRoom() : Yes();
+}
+Target TheBoss() {
+    return Floor(CellOf(Boss().object().position()));
+}
+Target RoomSign() {
+    const Ref<roomButton> over = OverStudio();
+    return {over ? over->button : nullptr, InStudio().floor};
+}
+Target NewGame() {
+    const Widget& options = mS_->CanvasRoomButtons_->part("Room Options");
+    return {options.has("Game") ? &options.part("Game") : nullptr};
+}
+Target Seller() {
+    return {Part(Part("F2P")->shown() ? "F2P" : "PUBLISHER")};
+}
+Target Publisher() {
+    return FirstRow() ? FirstOffer() : Cancel();
+}
+Target LastButton() {
+    return {Widget::of(world().find("Farewell Button").get())};
+}
+
+// In a dialog that isn't the step's own.
+Target WayOn() {
+    switch (mS_->menuState) {
+    case none: { // the finished game waits in its room
+        const Ref<roomButton> over = OverStudio();
+        return {over && over->release->shown() ? over->release : nullptr};
+    }
+    case pickTopic:
+    case pickGenre:
+    case pickTargetGroup:
+    case pickPlatform:
+        if (FirstRow()) return FirstOffer();
+        [[fallthrough]];
+    default:
+        return Part("CANCEL") ? Cancel() : Part("OK") ? Target{Part("OK")} : Yes();
+    }
+}
+
+using enum TutorialStep::Freedom;
+
+constexpr TutorialStep steps[] = {
+    {T::openRooms, none, Room, RoomsButton, onlyThat},
+    {T::chooseRoom, roomCatalogue, Room, FirstOffer, onlyThat},
+    {T::drawRoom, drawingRoom, Room, Outline, noWayOut},
+    {T::placeDoor, placingDoor, Room, SiteForDoor, noWayOut},
+
+    {T::openFurniture, none, Desk, FurnitureButton, onlyThat},
+    {T::openDesks, furnitureCatalogue, Desk, Desks, onlyThat},
+    {T::chooseDesk, furnitureItems, Desk, FirstOffer, noWayOut},
+    {T::placeDesk, placingObject, Desk, SiteForDesk, noWayOut},
+
+    {T::stopPlacing, placingObject, BossAtWork, Cancel, anything},
+    {T::leaveDesks, furnitureItems, BossAtWork, Cancel, onlyThat},
+    {T::leaveFurniture, furnitureCatalogue, BossAtWork, Cancel, onlyThat},
+    {T::pickUpBoss, none, BossAtWork, TheBoss, people},
+    {T::putDownBoss, carrying, BossAtWork, InStudio, people},
+
+    {T::openOptions, none, Project, RoomSign, onlyThat},
+    {T::startProject, roomOptions, Project, NewGame, onlyThat},
+    {T::fillIdea, wizardIdea, Project, InIdea, noWayOut},
+    {T::choosePlatform, wizardPlatforms, Project, InPlatforms, noWayOut},
+    {T::setConcept, wizardConcept, Project, Yes, noWayOut},
+    {T::setFocus, wizardFocus, Project, InFocus, noWayOut},
+    {T::chooseFeatures, wizardFeatures, Project, InFeatures, noWayOut},
+
+    {T::letTimeRun, none, Game, Speed, anything},
+
+    {T::release, gameFinished, Review, Yes, onlyThat},
+    {T::seekPublisher, releaseHub, Review, Seller, onlyThat},
+    {T::signPublisher, publisherSearch, Review, Publisher, noWayOut},
+    {T::seeExperience, experience, Review, Yes, anything},
+    {T::seeCompetition, competition, Review, Yes, anything},
+    {T::readReview, review, Review, Cancel, anything},
+
+    {T::farewell, none, Never, LastButton, anything},
+};
+static_assert(std::ranges::all_of(steps, [](auto& step) { return &steps[step.step] == &step; }));
+
+} // namespace
+
+const std::span<const TutorialStep> tutorialSteps = steps;
+
+Target TutorialTarget(int step, int dialog) {
+    const TutorialStep& now = steps[step];
+    if (dialog == now.dialog) return now.target();
+    // Whoever may do anything knows where he went.
+    const bool strayed = now.dialog != none || now.allows != TutorialStep::anything;
+    return strayed || dialog == event || dialog == unlocked ? WayOn() : Target{};
+}
