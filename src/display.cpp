@@ -37,9 +37,7 @@ bool PlayerActs() {
     bool acts = hands.anyKey() || hands.wheel() != 0;
     for (int button = 0; button < 3; ++button)
         acts = acts || hands.mousePressed(button) || hands.mouseReleased(button);
-    for (const Touch& touch : hands.touches())
-        acts = acts || touch.phase != Touch::Held;
-    return acts;
+    return acts || (hands.press() != Press::None && hands.press() != Press::Held);
 }
 
 } // namespace

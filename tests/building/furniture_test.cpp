@@ -104,7 +104,7 @@ TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
     const int64_t money = mS->money;
     const size_t pieces = world.tagged("Object").size();
     pickUp();
-    click({6, 0, 13});
+    click({15, 0, 12});
     press("OK");
     EXPECT_EQ(room.CountDesks(), 0);
     EXPECT_EQ(world.tagged("Object").size(), pieces);

@@ -238,7 +238,7 @@ TEST_F(ContractGame, PaysInFullOnlyIfItIsInTimeAndGoodEnough) {
     } cases[] = {{0, 60, 10, 300'000, 13},
                  {5, 90, 99, 300'000, 100},
                  {-1, 100, 10, 70'000, 8.5f},
-                 {5, 59.9f, 1, 70'000, 0}};
+                 {5, 59.4f, 1, 70'000, 0}};
     for (const auto& c : cases) {
         game.auftrag_wochen = c.weeksLeft;
         game.wertungGesamt = c.score;

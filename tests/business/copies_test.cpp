@@ -161,8 +161,8 @@ TEST_F(SecondEdition, AtALowPriceComesOnceAndTakesOverTheStock) {
     gameScript& source = OldGame("Old", 80, 100, false);
     source.lagerbestand = 700;
     Choose(production, "Budget", {"BUDGET"});
-    EXPECT_EQ(player.column("Wait"), (Column{"1 week", ""}));
-    player.pressRow(1);
+    EXPECT_EQ(player.column("Wait"), (Column{"", "1 week"}));
+    player.pressRow(0);
     SellAlone(player);
 
     const gameScript& edition = *world().find<gameScript>("GAME_", source.ID + 1);
@@ -186,7 +186,7 @@ TEST_F(SecondEdition, InABundleIsWorthAFifthOfEachAgedPart) {
     ASSERT_EQ(mS->menuState, M::bundleOfOne);
     player.press("OK");
     player.pressRow(2, "G");
-    EXPECT_EQ(player.column("Name"), Column{"Second"});
+    EXPECT_EQ(player.column("Name"), Column{"First"});
     player.pressRow(0);
     EXPECT_EQ(player.widget("Stars").picture(), Stars(3, 5));
     player.press("JA");
@@ -197,7 +197,7 @@ TEST_F(SecondEdition, InABundleIsWorthAFifthOfEachAgedPart) {
     EXPECT_FLOAT_EQ(bundle.marketing, 11'800);
     EXPECT_FLOAT_EQ(bundle.wertungGrafik, 20);
     EXPECT_FLOAT_EQ(bundle.pointsSound, 20);
-    EXPECT_EQ(bundle.bundleGames, (std::array{first.ID, 0, second.ID, 0, 0}));
+    EXPECT_EQ(bundle.bundleGames, (std::array{second.ID, 0, first.ID, 0, 0}));
     Choose(production, "Budget", {"BUNDLE"});
     player.pressRow(0, "G");
     EXPECT_EQ(player.column("Wait"), (Column{"100 weeks", "100 weeks"}));

@@ -62,7 +62,8 @@ TEST_F(Shops, AnOwnEngineIsRenamedOfferedAndDeletedOnceItsGamesHaveLeft) {
     player.open(M::ownEngines);
     player.pressRow(0);
     player.type("Name", "");
-    player.closeDialog();
+    SitThrough(player);
+    player.wait(0.1f);
     EXPECT_FALSE(engine->engineName.empty()) << "it is called by its number again";
     player.open(M::ownEngines);
     player.pressRow(0);

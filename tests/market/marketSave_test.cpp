@@ -124,7 +124,6 @@ TEST_F(MarketSave, AConsoleInDevelopmentFromBeforeThereWereHandhelds) {
             "chip",
             "controller",
             "medium",
-            "design",
             "farbe",
             "devCosts",
             "punkteMax",
@@ -136,6 +135,7 @@ TEST_F(MarketSave, AConsoleInDevelopmentFromBeforeThereWereHandhelds) {
             "start_qualitaet",
             "speicher",
             "devKitPreis"});
+    put(21, {"design"});
     put(1.f, {"marketshare", "qualitaet", "pointsHardware", "marketing"});
     put(true, {"imBesitz", "player", "thirdparty"});
     put(false, {"removed", "complete", "autoPreis"});

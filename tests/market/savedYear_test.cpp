@@ -21,21 +21,22 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
     }
 }
 
-// Its new offers and news included, which the turn of the year has just brought.
+// With its new offers and news, which the turn of the year has just brought.
 TEST(SavedYear, TheAutosaveIsTheCompanyThatPlaysOn) {
     Player player;
     player.found("Moonbase");
     player.years(1);
     player.frame();
     const SavedCompany january = Saved(3);
+    const std::string autosave = readFile(SaveSlot::File(saveScript::autosave)).value();
     player.years(1);
     const SavedCompany nextYear = Saved(4);
 
-    std::filesystem::copy_file(SaveSlot::File(saveScript::autosave), SaveSlot::File(5));
-    player.restore(5);
-    EXPECT_SAME(january, Saved(6));
+    ASSERT_TRUE(replaceFile(SaveSlot::File(3), autosave));
+    player.restore(3);
+    EXPECT_SAME(january, Saved(5));
     player.years(1);
-    EXPECT_SAME(nextYear, Saved(6));
+    EXPECT_SAME(nextYear, Saved(5));
 }
 
 SavedCompany TwoYears(uint64_t seed) {
