@@ -144,7 +144,7 @@ const Routes release = {
     About(M::engineIncome, "Star Plumber"),
     About(M::contractGameFinished, "Star Plumber"),
     {M::rereleaseMenu, InRoom{production, "Budget"}},
-    {M::budgetReleaseDate, M::budgetGames, {"#0"}},
+    {M::budgetReleaseDate, M::budgetGames, {"#1"}},
     {M::budgetPackaging, M::budgetReleaseDate, {"JA"}},
     {M::bundle,
      [](RobotPlayer& player) {

@@ -72,7 +72,7 @@ const Routes routes = {
     {M::choosingSupported, InRoom{development, "SuppDevelopment", 2}},
     {M::choosingCoordinated, InRoom{office, "Koordinieren"}},
     {M::applicant, M::applicants, {"#0"}},
-    {M::employee, M::staffList, {"#1"}},
+    {M::employee, M::staffList, {"#4"}},
     {M::staffInRoom, InRoom{development, "Personal"}},
     {M::employeeInRoom, M::staffInRoom, {"#0"}},
     {M::sendingToRoom, M::staffInRoom, {"VERSENDEN"}},
