@@ -8,7 +8,6 @@
 #include "engine/ui/ui.hpp"
 #include "engine/view/modelView.hpp"
 #include "interface/controlsBridge.hpp"
-#include "interface/tutorialScript.hpp"
 
 using B = buildObjectScript;
 static const auto known = component<B>()
@@ -31,7 +30,6 @@ bool buildObjectScript::IsTheAreChefSchreibtisch() {
 // ---- Onto the pointer
 
 void buildObjectScript::CreateGhostObject(int selObj, int state) {
-    Main<tutorialScript>()->Done(tutorialScript::chooseDesk);
     oS_ = Make(selObj + 1);
     Object& ghost = oS_->object();
     ghost.retag("Ghost"); // adds nothing to the office yet
@@ -167,7 +165,6 @@ void buildObjectScript::Land() {
     mS_->AddMoney(AusgabenBuero, piece.price);
     Main<logicScript>()->MitarbeiterBeschwerde(true); // this may be what the staff were missing
     if (piece.IsBossDesk()) return;
-    Main<tutorialScript>()->Done(tutorialScript::placeDesk);
     mS_->CreateFlyingMoney(piece.object().position(), piece.price);
     CreateGhostObject(piece.selObj, MenuState::placingObject);
 }

@@ -6,7 +6,6 @@
 #include "engine/ui/ui.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/overWorld.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 
 using B = buildRoomScript;
@@ -233,7 +232,6 @@ void buildRoomScript::Build(glm::ivec2 doorCell) {
         Main<buildObjectScript>()->HandBack(*piece);
     if (job_ == Job::resize) TurnToWalls(room);
     BuyFurniture(furniture_, room);
-    Main<tutorialScript>()->Done(tutorialScript::placeDoor);
 }
 
 void buildRoomScript::Cancel() {

@@ -16,7 +16,7 @@ static const auto known =
               &M::forschung_KonsolenExist>()
         .data<&M::myCanvas_, &M::CanvasRoomButtons_, &M::CanvasOverlays, &M::CanvasUI, &M::CanvasTooltip,
               &M::tooltipMain, &M::tooltipText>()
-        .data<&M::prefabsGUI, &M::myPanel_RenderMyGames, &M::colors, &M::matMisc, &M::bmpSprites>();
+        .data<&M::prefabsGUI, &M::myPanel_RenderMyGames, &M::colors, &M::matMisc>();
 
 bool mainScript::InBuilding() const {
     return world().scene() != "sceneMain";

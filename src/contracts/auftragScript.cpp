@@ -66,7 +66,8 @@ void auftragScript::Entwicklung(float speed) {
 }
 
 void auftragScript::Describe(JobStatus& status) const {
-    status.Show(mS_->bmpSprites[80], Main<textScript>()->auftragsarbeit[typ], GetFortschritt(), automatic);
+    status.Show(Picture("Icons/contract_work"), Main<textScript>()->auftragsarbeit[typ], GetFortschritt(),
+                automatic);
     ShowDeadline(status);
 }
 
@@ -86,7 +87,7 @@ void auftragScript::DrawTerms() {
 // The pay came with the last work point.
 void auftragScript::Complete() {
     Main<textScript> tS_;
-    const std::string text = Labelled(tS_->text[147], tS_->auftragsarbeit[typ]);
+    const std::string text = Labelled(Caption("Contract work finished"), tS_->auftragsarbeit[typ]);
     Main<logicScript>()->AddHistory(text);
     mS_->AddWorkDoneIcon(roomID, text, Picture("Icons/contract_work"));
 }

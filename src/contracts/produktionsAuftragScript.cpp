@@ -61,13 +61,13 @@ void produktionsAuftragScript::DrawTerms() {
 }
 
 void produktionsAuftragScript::Describe(JobStatus& status) const {
-    status.Show(mS_->bmpSprites[153], auftraggeber, 0, automatic);
+    status.Show(Picture("Icons/production"), auftraggeber, 0, automatic);
     status.ShowFilling(auftragspunkte, auftragspunkteMax);
     ShowDeadline(status);
 }
 
 void produktionsAuftragScript::Complete() {
     mS_->AddMoney(UmsatzAuftrag, gehalt);
-    mS_->AddWorkDoneIcon(roomID, Labelled(Main<textScript>()->text[400], auftraggeber),
+    mS_->AddWorkDoneIcon(roomID, Labelled(Caption("Production contract finished"), auftraggeber),
                          Picture("Icons/production"));
 }

@@ -13,9 +13,9 @@ class aktiveAlphaTestScript : public GameTask {
 public:
     aktiveAlphaTestScript() : GameTask(&RoomJobs::alphaID) {}
 
-    Picture Icon() const override { return mS_->bmpSprites[48]; }
+    Picture Icon() const override { return Picture("Icons/bug"); }
     std::string Remark() const override {
-        return Game() ? Labelled(tS_->text[355], Amount(int64_t(RoundEven(Game()->pointsBugs)))) : "";
+        return Game() ? Labelled(Caption("Bugs"), Amount(int64_t(RoundEven(Game()->pointsBugs)))) : "";
     }
     bool NeedsWork() const override { return Game() && Game()->pointsBugs > 0; }
     void Work(int, float amount) override {
@@ -26,21 +26,21 @@ private:
     bool Done() const override {
         return Game()->veroeffentlicht || (Game()->warteAufAbschluss && Game()->pointsBugs <= 0);
     }
-    Picture DoneIcon() const override { return mS_->bmpSprites[163]; }
-    void Complete() override { Announce(tS_->text[356], tS_->text[355], Title()); }
+    Picture DoneIcon() const override { return Picture("Icons/patch"); }
+    void Complete() override { Announce(Caption("Bug fixing"), Caption("Bugs"), Title()); }
 };
 
 class aktiveSpielberichtScript : public GameTask {
 public:
     aktiveSpielberichtScript() : GameTask(&RoomJobs::spielberichtID) {}
 
-    Picture Icon() const override { return mS_->bmpSprites[219]; }
+    Picture Icon() const override { return Picture("Icons/game_report"); }
     void Work(int, float) override { Entwicklung(1); }
 
 private:
     void Complete() override {
         Game()->hasSpielbericht = true;
-        Announce(tS_->text[497], "", Title());
+        Announce(Caption("Game report"), "", Title());
         if (automatic) AutoSpielbericht();
     }
 

@@ -7,11 +7,13 @@ static const auto known = component<studioScript>().data<&studioScript::preisImp
 
 constexpr std::array<Studio, 4> studios = {{
     {&RoomJobs::gameplayID, &gameScript::impGameplay, &gameScript::pointsGameplay, &textScript::impGameplay,
-     363, 5},
-    {&RoomJobs::soundID, &gameScript::impSound, &gameScript::pointsSound, &textScript::impSound, 409, 17},
-    {&RoomJobs::grafikID, &gameScript::impGrafik, &gameScript::pointsGrafik, &textScript::impGrafik, 468, 11},
+     "Gameplay polish", 5},
+    {&RoomJobs::soundID, &gameScript::impSound, &gameScript::pointsSound, &textScript::impSound,
+     "Sound polish", 17},
+    {&RoomJobs::grafikID, &gameScript::impGrafik, &gameScript::pointsGrafik, &textScript::impGrafik,
+     "Visual polish", 11},
     {&RoomJobs::motionID, &gameScript::impMotionCapture, &gameScript::pointsTechnik, &textScript::impMotion,
-     554, 23, true},
+     "Motion capture", 23, true},
 }};
 
 // One improvement of a game, and those that follow it in the same room.
@@ -37,7 +39,7 @@ private:
     }
     void Complete() override {
         (*Game().*studio_->done)[typ] = true;
-        Announce(tS_->text[studio_->line], studio_->Name(typ), Title());
+        Announce(Caption(studio_->name), studio_->Name(typ), Title());
         studio_->Start(roomID, *Game(), check);
     }
 

@@ -19,7 +19,7 @@ struct Studio {
     Slots GameDevelopment::*done;
     float GameDevelopment::*points; // that its work adds to
     TextTable textScript::*names;
-    int line;             // its name among the texts
+    const char* name;     // of what it does
     int firstResearch;    // among the misc items
     bool ladders = false; // the even and the odd steps each build on the one before
 

@@ -4,7 +4,6 @@
 #include "company/mainScript.hpp"
 #include "dialogs/ranked.hpp"
 #include "interface/page.hpp"
-#include "interface/tutorialScript.hpp"
 #include "text/figures.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -43,5 +42,4 @@ protected:
     Main<mainScript> mS_;
     Main<textScript> tS_;
     Main<logicScript> lS_;
-    Main<tutorialScript> tutS_;
 };

@@ -168,7 +168,7 @@ Ref<gameScript> FirstGame(bool (*qualifies)(const gameScript&)) {
 void ShowChosenGame(Row field, Ref<gameScript> game, bool needed) {
     Main<mainScript> mS_;
     ShowField(field, game ? mS_->spriteGenres[game->maingenre] : Picture(),
-              game ? game->gameName : Main<textScript>()->text[203], needed && !game);
+              game ? game->gameName : Caption("Choose a game"), needed && !game);
 }
 
 void Pinned(Ranked<gameScript> list, int GameIdentity::*pin) {

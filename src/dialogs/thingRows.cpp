@@ -68,7 +68,8 @@ static void ShowSubject(Row row, int stars, bool trend, bool antiTrend) {
 void ShowGenre(Row row, int genre) {
     ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
     ShowSubject(row, mS_->stars_Genre[genre], genre == mS_->trendGenre, genre == mS_->trendGenreAnti);
-    row->tooltip(tS_->hints_genres[genre] + "\n\n" + tS_->text[715]);
+    row->tooltip(tS_->hints_genres[genre] + "\n\n" +
+                 Caption("The stars show how much experience your studio has with this genre."));
 }
 
 void ShowTopic(Row row, int topic) {
@@ -133,7 +134,7 @@ void ShowPlatform(Row row, const platformScript& platform) {
     if (platform.player) row["Name"].textColor(mS_->colors.at(Hue::own));
     row["Stars"].picture(Stars(platform.stars));
     row["Size"].picture(mS_->spriteSizes[platform.maxSize]);
-    row["Date"].text(out ? Date(platform.jahr, platform.monat, platform.woche) : tS_->text[585]);
+    row["Date"].text(out ? Date(platform.jahr, platform.monat, platform.woche) : Caption("In development"));
     row["Games"].text(out ? Amount(platform.games) : "---");
     row["Share"].text(out ? Percent(platform.marketshare, 1) : "---");
     row["Price"].text(Dollars(platform.devKitPreis));
@@ -141,7 +142,8 @@ void ShowPlatform(Row row, const platformScript& platform) {
 
 void ShowConsole(Row row, const platformScript& console) {
     ShowOption(row, console.pic_sprite, console.platformName);
-    row["Date"].text(console.complete ? Date(console.jahr, console.monat, console.woche) : tS_->text[610]);
+    row["Date"].text(console.complete ? Date(console.jahr, console.monat, console.woche)
+                                      : Caption("In development"));
 }
 
 void ShowPublisher(Row row, const publisherScript& publisher) {

@@ -24,7 +24,7 @@ constexpr std::pair<std::string_view, int> pages[] = {{"GAMEPLAY", MenuState::ga
 
 constexpr std::pair<std::string_view, int> qualities[] = {
     {"VERY_LOW", 3}, {"LOW", 0}, {"MID", 1}, {"HIGH", 2}};
-constexpr int qualityNames[] = {253, 254, 255, 462}; // by the value of `quality`
+constexpr const char* qualityNames[] = {"Low", "Medium", "High", "Very low"}; // by the value of `quality`
 
 constexpr int lowestScreen = 600;
 
@@ -64,7 +64,7 @@ void startmenuScript::GUI_Options_Page(Word button) {
 
 void startmenuScript::GUI_Options_Grafik(Word button) {
     GUI_Options_Grafik_Objects["Resolution"].text(sizeText(screen().width, screen().height));
-    GUI_Options_Grafik_Objects["Quality"].text(tS_->text[qualityNames[mS_->quality]]);
+    GUI_Options_Grafik_Objects["Quality"].text(Caption(qualityNames[mS_->quality]));
     if (button == "RESOLUTION") Open(MenuState::resolutions);
     if (button == "QUALITY") Open(MenuState::qualities);
     if (button == "OK") SaveOptions();

@@ -22,7 +22,7 @@ void gameMenuScripts::OpenFor(gameScript& game, int state) {
 void gameMenuScripts::Release() {
     selGameS_->veroeffentlicht = true;
     selGameS_->RemoveFromRoom();
-    lS_->AddHistory(Labelled(tS_->text[84], selGameS_->gameName));
+    lS_->AddHistory(Labelled(Caption("Finished"), selGameS_->gameName));
     mS_->menuState = MenuState::releaseHub;
 }
 

@@ -16,7 +16,8 @@ static const auto known = component<gameScript>().data<&gameScript::engine>();
 
 // A game that nobody has named is called by its number.
 void gameScript::start() {
-    if (gameName.empty()) gameName = bundle ? tS_->text[424] : tS_->text[3] + std::to_string(mS_->gameNummer);
+    if (gameName.empty())
+        gameName = bundle ? Caption("Game bundle") : Caption("Game ") + std::to_string(mS_->gameNummer);
 }
 
 Owner gameScript::Whose() const {
@@ -97,7 +98,10 @@ void gameScript::LeaveWithMMO() {
     if (!myMMO || !myMMO->verkaufEnde) return;
     if (veroeffentlicht) return TakeOffMarket();
     if (!IsInRoom()) return;
-    mS_->AddWorkDoneIcon(roomID, Filled(tS_->text[607], "<name>", gameName), mS_->bmpSprites[6]);
+    mS_->AddWorkDoneIcon(
+        roomID,
+        Filled(Caption("Work on <name> has stopped: its main game has left the market."), "<name>", gameName),
+        Picture("Icons/cancelled"));
     Discard();
 }
 
@@ -117,7 +121,7 @@ void gameScript::EndSales() {
 void gameScript::TakeOffMarket() {
     verkaufEnde = true;
     mS_->PlaySound("SoundGameRemove");
-    lS_->AddHistory(Labelled(tS_->text[127], gameName));
+    lS_->AddHistory(Labelled(Caption("End of sales"), gameName));
     OpenAbout(MenuState::salesEnded);
 }
 

@@ -112,7 +112,7 @@ void newGameScript::SetMMOAddon(roomScript& room, const gameScript& mmo) {
     game.sprache = languages;
     game.mmoAddon = true;
     game.mmoID = mmo.ID;
-    game.gameName = mmo.gameName + " " + tS_->text[547];
+    game.gameName = mmo.gameName + " " + Caption("Expansion");
     game.marketing = SequelHype(mmo);
     for (auto done : {&gameScript::impGameplay, &gameScript::impGrafik, &gameScript::impSound,
                       &gameScript::impMotionCapture})

@@ -8,6 +8,7 @@
 #include "hud/hud.hpp"
 #include "hud/hudButtons.hpp"
 #include "hud/interfaceScript.hpp"
+#include "hud/tutorialGuide.hpp"
 #include "text/figures.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -56,9 +57,11 @@ void interfaceScript::GUI_RenderBars(std::string_view button) {
     UseKeys();
 
     const bool dialog = mS_->menuState != MenuState::none;
-    for (size_t i = 0; i < 6; ++i)
-        interface_Objects[Hud::firstLocked + i].interactable(!dialog && BarOpens(mainButtons[i].dialog));
-    interface_Objects[Hud::optionsButton].interactable(!dialog && BarOpens(MenuState::options));
+    const Main<tutorialGuide> guide;
+    for (const MainButton& main : mainButtons) {
+        Widget& button = interface_Objects[main.button];
+        button.interactable(!dialog && (!guide || guide->Allows(button)));
+    }
     NoticeNewTrend();
     sinceRender_ += seconds_;
     if (sinceRender_ > 0.5f) {
@@ -88,7 +91,7 @@ void interfaceScript::RenderCompany() {
     // Fans who leave shake their heart until they are happy again.
     hud[Hud::fans].text(Fans(Amount(mS_->fans)));
     Widget& mood = hud[Hud::fansMood];
-    mood.picture(mS_->bmpSprites[mS_->fansHappy ? 101 : 122]);
+    mood.picture(Picture(mS_->fansHappy ? "Icons/fans" : "Icons/fans_unhappy"));
     mood.tooltip(Joined({"[", Caption("Fans"), Colon(), std::to_string(mS_->fans), "]"}));
     if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), SentenceGap(), tS_->hints[67]}));
     if (mS_->fansHappy)
@@ -99,9 +102,11 @@ void interfaceScript::RenderCompany() {
 
 void interfaceScript::RenderTrends() {
     const WidgetList& hud = interface_Objects;
-    const std::string_view both = Joined(
-        {tS_->text[80], Colon(), tS_->genres[mS_->trendGenre], " / ", tS_->themen[mS_->trendThema], " \n ", //
-         tS_->text[645], Colon(), tS_->genres[mS_->trendGenreAnti], " / ", tS_->themen[mS_->trendThemaAnti]});
+    const std::string_view both =
+        Joined({Caption("In fashion"), Colon(), tS_->genres[mS_->trendGenre], " / ",
+                tS_->themen[mS_->trendThema], " \n ", //
+                Caption("Out of fashion"), Colon(), tS_->genres[mS_->trendGenreAnti], " / ",
+                tS_->themen[mS_->trendThemaAnti]});
     hud[Hud::trendGenre].picture(mS_->spriteGenres[mS_->trendGenre]);
     hud[Hud::trendTopic].text(tS_->themen[mS_->trendThema]);
     hud[Hud::antiTrendGenre].picture(mS_->spriteGenres[mS_->trendGenreAnti]);
@@ -133,7 +138,7 @@ void interfaceScript::RenderMoney() {
     money.textColor(mS_->money < 0 ? mS_->colors.at(Hue::debt) : theme().ink);
     std::string exactly = std::to_string(mS_->money);
     exactly.insert(mS_->money < 0 ? 1 : 0, "$");
-    interface_Objects[Hud::moneyTip].tooltip(Joined({tS_->text[36], Colon(), exactly}));
+    interface_Objects[Hud::moneyTip].tooltip(Joined({Caption("Money"), Colon(), exactly}));
 }
 
 // What the player reads while the pointer rests on something.
@@ -142,10 +147,10 @@ void interfaceScript::RenderTips() {
     hud[Hud::complaint].tooltip(
         Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], SentenceGap(), tS_->hints[63]}));
     Widget& date = hud[Hud::dateTip];
-    date.tooltip(Joined({tS_->text[219], Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
-    for (const auto& [what, weeks] : {std::pair(318, Main<messeScript>()->WochenBisMesse()),
-                                      {258, Main<awardsScript>()->WochenBisAward()}})
-        date.tooltip(Joined({date.tooltip(), " \n ", tS_->text[what], Colon(), Weeks(weeks)}));
+    date.tooltip(Joined({Caption("Date"), Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
+    for (const auto& [what, weeks] : {std::pair("Trade fair in", Main<messeScript>()->WochenBisMesse()),
+                                      {"Awards night in", Main<awardsScript>()->WochenBisAward()}})
+        date.tooltip(Joined({date.tooltip(), " \n ", Caption(what), Colon(), Weeks(weeks)}));
 }
 
 void interfaceScript::RenderClock() {

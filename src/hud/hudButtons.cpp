@@ -8,7 +8,6 @@
 #include "engine/store/preferences.hpp"
 #include "engine/ui/ui.hpp"
 #include "hud/interfaceScript.hpp"
-#include "hud/tutorialGuide.hpp"
 #include "interface/listScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>
@@ -108,13 +107,6 @@ bool interfaceScript::SearchFreeRoomForAuftrag(int state, int roomType) {
 
 // ---- The main bar
 
-bool BarOpens(int dialog) {
-    const Main<tutorialGuide> guide;
-    const size_t at = size_t(std::ranges::find(mainButtons, dialog, &MainButton::dialog) - mainButtons),
-                 button = dialog == MenuState::options ? Hud::optionsButton : Hud::firstLocked + at;
-    return !guide || guide->Allows(Main<interfaceScript>()->interface_Objects[button]);
-}
-
 void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!mS_->InBuilding()) return;
     // Some dialogs answer themselves within a frame: the bar needn't flicker for them.
@@ -135,10 +127,9 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
             pressed = Find(mainButtons, "OPTIONS");
         }
     }
-    if (!pressed || !BarOpens(pressed->dialog)) return;
+    if (!pressed || !interface_Objects[pressed->button].interactable()) return;
     mS_->SoundKlick();
     mS_->menuState = pressed->dialog;
-    if (Main<tutorialScript> tutorial; tutorial) tutorial->Done(pressed->tutorialStep);
 }
 
 // ---- Icons of finished work, unlocks, running games

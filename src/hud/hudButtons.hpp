@@ -8,7 +8,6 @@
 #include "company/states/staff.hpp"
 #include "company/states/statistics.hpp"
 #include "hud/hud.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomType.hpp"
 #include <SDL_keycode.h>
 #include <string_view>
@@ -61,17 +60,14 @@ struct MainButton {
     std::string_view word;
     SDL_Keycode key;
     int dialog;
-    tutorialScript::Step tutorialStep = tutorialScript::off; // that this completes
+    size_t button;
 };
 inline constexpr MainButton mainButtons[] = {
-    {"RAUM", SDLK_F1, MenuState::roomCatalogue, tutorialScript::openRooms},
-    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, tutorialScript::openFurniture},
-    {"PERSONAL", SDLK_F3, MenuState::staffMenu},
-    {"STATISTIK", SDLK_F4, MenuState::statistics},
-    {"IMMOBILIE", SDLK_F5, MenuState::properties},
-    {"BANK", SDLK_F6, MenuState::bank},
-    {"OPTIONS", SDLK_UNKNOWN, MenuState::options},
+    {"RAUM", SDLK_F1, MenuState::roomCatalogue, Hud::firstLocked},
+    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, Hud::firstLocked + 1},
+    {"PERSONAL", SDLK_F3, MenuState::staffMenu, Hud::firstLocked + 2},
+    {"STATISTIK", SDLK_F4, MenuState::statistics, Hud::firstLocked + 3},
+    {"IMMOBILIE", SDLK_F5, MenuState::properties, Hud::firstLocked + 4},
+    {"BANK", SDLK_F6, MenuState::bank, Hud::firstLocked + 5},
+    {"OPTIONS", SDLK_UNKNOWN, MenuState::options, Hud::optionsButton},
 };
-
-// Whether it leads to a dialog now: the tutorial keeps to its path.
-bool BarOpens(int dialog);

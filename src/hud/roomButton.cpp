@@ -14,7 +14,6 @@
 #include "hud/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
@@ -46,7 +45,6 @@ void logicScript::PutSign(roomScript& room) {
 void roomButton::Action() {
     mS_->SoundKlick();
     rS_->KlickOnMainButton();
-    Main<tutorialScript>()->Done(tutorialScript::openOptions);
 }
 
 bool roomButton::MayBeChosen() const {

@@ -9,7 +9,6 @@
 #include "hud/roomOptions.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/page.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -28,7 +27,7 @@ public:
 
     // The small buttons that every room has.
     void DoAction(std::string_view word) {
-        if (!IsOpen() || Main<tutorialScript>()->Runs()) return;
+        if (!IsOpen()) return;
         mS_->SoundKlick();
         mS_->selectedRoomID = rS_->ID;
         if (word == "Rename") mS_->menuState = MenuState::renameRoom;

@@ -15,7 +15,6 @@
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
-#include "interface/tutorialScript.hpp"
 #include "research/research.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/condition.hpp"
@@ -69,7 +68,6 @@ bool Offline(Room room) {
 
 void NewGame(roomScript& room) {
     Main<newGameScript>()->NewGame(room);
-    Main<tutorialScript>()->Done(tutorialScript::startProject);
 }
 void CancelProject(roomScript& room) {
     const Ref<gameScript> game = room.JobAs<gameScript>();
@@ -228,7 +226,8 @@ std::string RoomOption::Label(const roomScript& room) const {
 }
 
 std::string_view RoomOption::Lock(const roomScript& room) const {
-    if (state == M::choosingCoordinated && room.ID == roomScript::bossOffice) return tS_->text[736];
+    if (state == M::choosingCoordinated && room.ID == roomScript::bossOffice)
+        return Caption("The boss has no time to coordinate others.");
     return Condition(unlock);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "building/floorPlan.hpp"
 #include "engine/ui/widget.hpp"
-#include "interface/tutorialScript.hpp"
+#include "hud/tutorialScript.hpp"
 #include <optional>
 
 // Leads a new player through the tutorial: follows the studio from step to step, says what to do, points at

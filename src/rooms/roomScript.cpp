@@ -3,7 +3,6 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "interface/tutorialScript.hpp"
 #include "text/textScript.hpp"
 
 using R = roomScript;
@@ -81,9 +80,7 @@ void roomScript::step(float seconds) {
 }
 
 void roomScript::KlickOnMainButton() {
-    Main<tutorialScript> tutorial;
-    if (mS_->menuState != MenuState::none || (tutorial->Runs() && !tutorial->At(tutorialScript::openOptions)))
-        return;
+    if (mS_->menuState != MenuState::none) return;
     const bool wasOpen = showOptions;
     CloseAllOptions();
     showOptions = !wasOpen;

@@ -5,7 +5,6 @@
 #include "engine/view/camera.hpp"
 #include "engine/view/highlight.hpp"
 #include "interface/page.hpp"
-#include "interface/tutorialScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
@@ -24,7 +23,6 @@ void characterScript::PickUp() {
     object().turn({0, 225, 0});
     mS_->menuState = MenuState::carrying;
     mS_->mouseOff = true;
-    Main<tutorialScript>()->Done(tutorialScript::pickUpBoss);
 }
 
 // The first hangs on the pointer, above all walls, and the next ones to its right and left.
@@ -48,5 +46,4 @@ void characterScript::PlaceObject(glm::ivec2 cell) {
     ChangeRoom(Main<floorPlan>()->at(cell).roomID);
     if (!rS_) return;
     roomIDmanuell = roomID;
-    Main<tutorialScript>()->Done(tutorialScript::putDownBoss);
 }

@@ -82,7 +82,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     for (const auto& [typ, option] : rooms)
         UntilIdle(player, typ);
     for (const Studio& studio : studios)
-        EXPECT_EQ(game().*studio.done, (Studio::Slots{true})) << studio.line;
+        EXPECT_EQ(game().*studio.done, (Studio::Slots{true})) << studio.name;
 
     FinishGame(player, game());
     SellAlone(player, 3);

@@ -165,7 +165,7 @@ TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
 TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
     player.mS->guiSize = 0;
     for (int i = 0; i < 5; ++i)
-        player.mS->AddWorkDoneIcon(RoomOf(toilet).ID, "Finished", player.mS->bmpSprites[48]);
+        player.mS->AddWorkDoneIcon(RoomOf(toilet).ID, "Finished", Picture("Icons/bug"));
     for (roomScript& room : ::Rooms()) {
         if (!room.TakesStaff() || room.ID == roomScript::bossOffice) continue;
         OpenOptions(player, room);

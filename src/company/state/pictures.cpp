@@ -14,10 +14,6 @@ const Picture& PictureSet::operator[](int index) const {
     return pick(pictures_, index);
 }
 
-const Picture& PictureList::operator[](int index) const {
-    return pick(*this, index);
-}
-
 Pictures::Pictures() {
     for (const char* genre :
          {"Skill", "Arcade", "Puzzle", "Platformer", "RPG", "Adventure", "Strategy", "Sports", "Fighting",

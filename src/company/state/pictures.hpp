@@ -16,15 +16,8 @@ private:
     std::vector<Picture> pictures_;
 };
 
-// Pictures that data gives numbers. Where a number has none, there is no picture.
-class PictureList : public std::vector<Picture> {
-public:
-    const Picture& operator[](int index) const;
-};
-
 // The pictures and colours that dialogs take by number.
 struct Pictures {
-    PictureList bmpSprites; // data/tables/pictures.lua
     PictureSet spriteSizes{"Sizes/", 5};
     PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
         spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14}, bmpCharIcons{"Needs/", 13},

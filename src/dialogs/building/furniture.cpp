@@ -31,7 +31,7 @@ constexpr Category categories[] = {
     {rooms, RoomType::motionCapture, 110},
     {rooms, RoomType::console, 115},
 };
-constexpr int everything = 0, desks = 1;
+constexpr int everything = 0;
 constexpr int emptyCell = -1; // in place of a piece
 constexpr size_t cellsInARow = 4;
 const std::vector<int> orderOfAll = {1, 2, 3, 4, 14, 15, 5, 6, 7, 8, 9, 10, 11, 12, 13};
@@ -56,16 +56,13 @@ public:
     }
 
     void GUI_BuildObjects(Word word) {
-        if (word != "CANCEL") return;
-        tutS_->Done(tutorialScript::leaveFurniture);
-        Close();
+        if (word == "CANCEL") Close();
     }
 
     void GUI_BuildObjects_Items_Init() {
         Page()["Title"].text(TitleOf(selectedTyp));
         Ranked(Page()["List"], EntriesOf(selectedTyp))
             .click([this](int selObj) {
-                if (tutS_->At(tutorialScript::leaveDesks)) return; // the tutorial asks for the way out
                 if (CanPay(boS_->Sample(selObj).price))
                     boS_->CreateGhostObject(selObj, MenuState::placingObject);
             })
@@ -75,16 +72,10 @@ public:
             });
     }
 
-    void GUI_BuildObjects_Items(Word word) {
-        if (word != "CANCEL" || tutS_->At(tutorialScript::chooseDesk)) return;
-        tutS_->Done(tutorialScript::leaveDesks);
-        Back();
-    }
+    void GUI_BuildObjects_Items(Word word) { Leave(word); }
 
     void GUI_PlaceObject(Word word) {
         if (word != "CANCEL") return Place(boS_->oS_->price);
-        if (tutS_->At(tutorialScript::placeDesk)) return;
-        tutS_->Done(tutorialScript::stopPlacing);
         boS_->DropGhost();
         Back();
     }
@@ -102,8 +93,6 @@ public:
 
 private:
     void ButtonSelectTyp(int category) {
-        if (tutS_->At(tutorialScript::openDesks) && category != desks) return;
-        tutS_->Done(tutorialScript::openDesks);
         selectedTyp = category;
         Open(MenuState::furnitureItems);
     }

@@ -61,7 +61,6 @@ public:
         if (word == "PLUS") quality = std::min(quality + 1, 2);
         if (word == "CANCEL") Close();
         Widget& furnish = GUI_SelectRoom_Objects["Furnish"];
-        if (tutS_->Runs()) furnish.check(false);
         brS_->autoBuild = furnish.checked();
         GUI_SelectRoom_Objects["Quality"].interactable(brS_->autoBuild);
         GUI_SelectRoom_Objects["Stars"].picture(Stars(quality + 1));
@@ -70,10 +69,9 @@ public:
     void GUI_BuildRoom_Size(Word word) {
         ShowOutline();
         if (word == "JA" && !brS_->cantCreateRoom && CanPay(brS_->GetBuildCosts())) {
-            tutS_->Done(tutorialScript::drawRoom);
             brS_->AcceptOutline();
         }
-        if (word == "NEIN" && !tutS_->At(tutorialScript::drawRoom)) brS_->Cancel();
+        if (word == "NEIN") brS_->Cancel();
     }
 
     // A room may grow into debt.
@@ -86,7 +84,7 @@ public:
     void GUI_BuildRoom_Door(Word word) {
         if (word != "NEIN") return ShowDoor();
         if (In(MenuState::placingResizedDoor)) return brS_->BackToOutline();
-        if (!tutS_->At(tutorialScript::placeDoor)) brS_->Cancel();
+        brS_->Cancel();
     }
 
 private:
@@ -98,11 +96,7 @@ private:
         return Condition(offer.unlocked);
     }
 
-    void ButtonRoom(int typ) {
-        if (tutS_->At(tutorialScript::chooseRoom) && typ != RoomType::development) return;
-        tutS_->Done(tutorialScript::chooseRoom);
-        brS_->NewRoom(typ);
-    }
+    void ButtonRoom(int typ) { brS_->NewRoom(typ); }
 
     std::string Price() const {
         const std::optional<int64_t> furniture = brS_->GetFurnitureCosts();

@@ -4,6 +4,7 @@
 #include "company/states/research.hpp"
 #include "company/states/rivals.hpp"
 #include "dialogs/family.hpp"
+#include "hud/tutorialScript.hpp"
 #include "market/npcScript.hpp"
 
 // The bank, and what is left to a company that owes too much.
@@ -15,7 +16,7 @@ public:
         GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
         GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
         // It takes out again whatever is paid back.
-        const bool held = tutS_->Runs();
+        const bool held = Main<tutorialScript>()->Runs();
         GUI_Bank_Objects["Repay"].interactable(!held);
         GUI_Bank_Objects["Repay"].tooltip(held ? Caption("You can repay once the tutorial is over.") : "");
         Leave(word);

@@ -36,7 +36,7 @@ public:
         const size_t games =
             Choose(InStock, sellStock).by(&gameScript::jahr).show([this](Row row, const gameScript& game) {
                 ShowGame(row, game);
-                row["Removed"].text(game.verkaufEnde ? tS_->text[708] : "");
+                row["Removed"].text(game.verkaufEnde ? Caption("Off the market") : "");
             });
         Page()["SELLALL"].interactable(games > 0);
     }
@@ -52,7 +52,7 @@ public:
     void GUI_Wirklich_Lagerbestand_verkaufen_Init() {
         if (!sellsAll && !gmS_->selGameS_) return Back();
         const int64_t copies = CopiesOf(Cleared());
-        Page()["Name"].text(sellsAll ? tS_->text[272] : Game().gameName);
+        Page()["Name"].text(sellsAll ? Caption("All games") : Game().gameName);
         Page()["Copies"].text(Amount(copies));
         Page()["Value"].text(Dollars(ClearanceValue(copies)));
     }

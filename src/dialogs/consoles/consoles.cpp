@@ -13,12 +13,13 @@ using namespace MenuState;
 // The button, the picker and the captions of each ConsoleSlot.
 static constexpr struct {
     const char* word;
-    int picker, line, handheldLine;
-} pickers[] = {{"CHIP", consoleChip, 571, 571},
-               {"CONTROLLER", consoleController, 572, 713},
-               {"MEDIUM", consoleMedium, 573, 573},
-               {"DESIGN", consoleCase, 574, 574},
-               {"SPEICHER", consoleMemory, 593, 593}};
+    int picker;
+    const char *name, *inHandheld;
+} pickers[] = {{"CHIP", consoleChip, "Chip", "Chip"},
+               {"CONTROLLER", consoleController, "Controller", "Screen"},
+               {"MEDIUM", consoleMedium, "Game medium", "Game medium"},
+               {"DESIGN", consoleCase, "Case", "Case"},
+               {"SPEICHER", consoleMemory, "Memory", "Memory"}};
 
 static constexpr int colours = 5, lowestPrice = 99, highestPrice = 999, highestFee = 500'000;
 
@@ -28,14 +29,16 @@ public:
     // Which of the two: to design anew, to price, or to withdraw. Only one of a kind is developed at a time.
     void GUI_Konsole_Main_Init() {
         const bool designing = In(consoleMenu);
-        Page()["Title"].text(tS_->text[designing ? 568 : In(consolePriceMenu) ? 575 : 681]);
+        Page()["Title"].text(Caption(designing              ? "New console"
+                                     : In(consolePriceMenu) ? "Console price"
+                                                            : "Withdraw a console"));
         for (const bool handheld : {false, true}) {
             const Ref<platformScript> sold = lS_->FindPlatform(OnMarket(handheld));
             const bool taken = designing && lS_->FindPlatform(InDevelopment(handheld));
             const Row button = Page()[handheld ? "HANDHELD" : "KONSOLE"];
             button["Picture"].picture(sold ? sold->pic_sprite
                                            : Picture(handheld ? "Consoles/36" : "Consoles/6"));
-            button["Model"].text(taken ? tS_->text[610] : sold ? sold->platformName : "");
+            button["Model"].text(taken ? Caption("In development") : sold ? sold->platformName : "");
             button->interactable(designing ? !taken : bool(sold));
         }
     }
@@ -182,8 +185,8 @@ private:
         Open(consoleDesign);
     }
 
-    const std::string& SlotName(size_t slot) const {
-        return tS_->text[isHandheld ? pickers[slot].handheldLine : pickers[slot].line];
+    std::string SlotName(size_t slot) const {
+        return Caption(isHandheld ? pickers[slot].inHandheld : pickers[slot].name);
     }
 
     static void ShowMachine(const platformScript& console) {

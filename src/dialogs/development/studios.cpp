@@ -21,7 +21,7 @@ public:
         if (!Returned()) AutoSelect();
         KeepPossibleTicks();
         const Page page;
-        page["Title"].text(tS_->text[studio().line]);
+        page["Title"].text(Caption(studio().name));
         page["ALLES"].show(!studio().ladders);
         for (int ladder = 0; ladder < ladders; ++ladder) {
             Widget& clear = page["NOTHING" + std::to_string(ladder)];

@@ -49,7 +49,7 @@ public:
         page["Title"].text(game.remaster             ? Caption("Remaster")
                            : game.nachfolgerID != -1 ? Caption("Sequel")
                            : game.auftrag            ? Caption("Contract game")
-                                                     : tS_->text[0]);
+                                                     : Caption("New game project"));
         ShowName();
         ShowIdea();
         ShowExperience();
@@ -96,8 +96,8 @@ public:
             page[Numbered("High", i)].show(known && high);
         }
         const bool guarded = game.kopierschutz >= 0;
-        ShowField(page["COPY"], mS_->bmpSprites[guarded ? 34 : 7],
-                  guarded ? tS_->kopierschutz[game.kopierschutz] : tS_->text[12]);
+        ShowField(page["COPY"], Picture(guarded ? "Icons/copy_protection" : "Icons/empty"),
+                  guarded ? tS_->kopierschutz[game.kopierschutz] : Caption("No copy protection"));
         LockUntil(page["COPY"], &Unlocks::freischaltungKopierschutz);
         for (const char* copies : {"KONZEPT", "BERICHT"})
             Lock(page[copies], game.remaster);
@@ -158,14 +158,9 @@ public:
     }
 
 private:
-    // What all pages share: the costs, and the ways on, back and out. The tutorial only leads on, unless the
-    // game has become too dear.
+    // What all pages share: the costs, and the ways on, back and out.
     void Turn(Word word, int next) {
         if (word.empty()) {
-            const bool led = In(wizardIdea) ? tutS_->At(tutorialScript::fillIdea)
-                                            : tutS_->Runs() && !tutS_->At(tutorialScript::farewell);
-            Page()["BACK"].interactable(!led || Project().devKosten > mS_->money);
-            Page()["CANCEL"].interactable(!led);
             ShowCosts();
         }
         if (word == "BACK") Back();
@@ -199,29 +194,33 @@ private:
         const gameScript& game = Project();
         const Page& page = GUI_NewGame_Seite1_Objects;
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
-        const auto named = [&](const TextTable& names, int chosen, int nothing) {
-            return chosen < 0 ? tS_->text[nothing] : names[chosen];
+        const auto named = [&](const TextTable& names, int chosen, const char* nothing) {
+            return chosen < 0 ? Caption(nothing) : names[chosen];
         };
-        ShowField(page["THEMA"], TopicPicture(game.thema), named(tS_->themen, game.thema, 5), game.thema < 0);
-        ShowField(page["SUBTHEMA"], TopicPicture(game.subthema), named(tS_->themen, game.subthema, 674));
-        ShowField(page["LIZENZ"], LicencePicture(game.lizenz), named(tS_->lizenz, game.lizenz, 11));
-        ShowField(page["MAINGENRE"], mS_->spriteGenres[game.maingenre], named(tS_->genres, game.maingenre, 6),
-                  game.maingenre < 0);
-        ShowField(page["SUBGENRE"], mS_->spriteGenres[game.subgenre], named(tS_->genres, game.subgenre, 7));
+        ShowField(page["THEMA"], TopicPicture(game.thema), named(tS_->themen, game.thema, "Choose a topic"),
+                  game.thema < 0);
+        ShowField(page["SUBTHEMA"], TopicPicture(game.subthema),
+                  named(tS_->themen, game.subthema, "No second topic"));
+        ShowField(page["LIZENZ"], LicencePicture(game.lizenz), named(tS_->lizenz, game.lizenz, "No licence"));
+        ShowField(page["MAINGENRE"], mS_->spriteGenres[game.maingenre],
+                  named(tS_->genres, game.maingenre, "Choose a genre"), game.maingenre < 0);
+        ShowField(page["SUBGENRE"], mS_->spriteGenres[game.subgenre],
+                  named(tS_->genres, game.subgenre, "No sub-genre"));
         ShowField(page["ZIELGRUPPE"], TargetGroupPicture(game.zielgruppe), TargetGroupName(game.zielgruppe),
                   game.zielgruppe < 0);
         ShowField(page["SIZE"], mS_->spriteSizes[game.gameSize], tS_->gameSize[game.gameSize]);
         ShowField(page["TYP"], TypePicture(game.typ), tS_->gameTyp[game.typ]);
-        ShowField(page["ENGINE"], mS_->bmpSprites[19], engine ? engine->engineName : tS_->text[8]);
+        ShowField(page["ENGINE"], Picture("Icons/engine"),
+                  engine ? engine->engineName : Caption("Choose an engine"));
 
         for (const IdeaField& field : ideaFields) {
             const bool settled = (field.byContract && game.auftrag) || (field.byRemaster && game.remaster);
             Lock(page[field.word], settled || !Condition(field.unlock).empty());
             ShowDetail(field.word, settled ? "" : Condition(field.unlock));
         }
-        ShowDetail("SIZE", tS_->text[339] + " " + Amount(MostFeatures()));
+        ShowDetail("SIZE", Caption("Features up to") + " " + Amount(MostFeatures()));
         Warn(page["SIZE"].part("Detail"), game.AmountFeatures() > MostFeatures());
-        if (engine) ShowDetail("ENGINE", Labelled(tS_->text[29], Amount(engine->AmountFeatures())));
+        if (engine) ShowDetail("ENGINE", Labelled(Caption("Features"), Amount(engine->AmountFeatures())));
     }
 
     void ShowDetail(const char* field, std::string_view text) const {
@@ -248,7 +247,7 @@ private:
     void ShowFeatureCount() const {
         const int count = Project().AmountFeatures(), most = MostFeatures();
         Widget& counter = GUI_NewGame_Seite5_Objects["Count"];
-        counter.text(tS_->text[29] + " [" + Amount(count) + " / " + Amount(most) + "]");
+        counter.text(Caption("Features") + " [" + Amount(count) + " / " + Amount(most) + "]");
         Warn(counter, count > most);
         GUI_NewGame_Seite5_Objects["SIZE"].interactable(!Project().auftrag);
         count > most ? counter.play("blink") : counter.stop();
@@ -277,7 +276,6 @@ private:
     void Start() const {
         const gameScript& game = Project();
         ngS_->StartProject();
-        tutS_->Done(tutorialScript::chooseFeatures);
         Close();
         if (game.typ == GameType::f2p) {
             Main<f2pScript>()->selectedF2PGame = game.ID;

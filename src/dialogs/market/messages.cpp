@@ -19,8 +19,7 @@ public:
 
     void GUI_Freischaltung(Word word) {
         GUI_Freischaltung_Objects["Text"].text(mS_->freischaltungString);
-        const bool tutorialEnds = tutS_->At(tutorialScript::readReview); // its last page says it all
-        if (word == "JA" || tutorialEnds) Close();
+        if (word == "JA") Close();
     }
 
 private:

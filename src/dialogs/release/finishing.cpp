@@ -23,7 +23,6 @@ public:
             gmS_->Release();
             return Game().typ == GameType::f2p ? gmS_->BringOut() : Open(releaseDate);
         }
-        tutS_->Done(tutorialScript::letTimeRun);
         ShowCard();
         ShowWork(Game());
         Page()["Title"].text(
@@ -31,13 +30,11 @@ public:
     }
 
     void GUI_Fertig(Word word) {
-        Page()["NEIN"].interactable(!tutS_->At(tutorialScript::release));
         if (word == "NEIN") Wait(none);
         if (word != "JA") return;
         if (Game().auftrag) return gmS_->CompleteAuftragsspiel();
         if (!Game().EinePlatformBereitsAufMarkt()) return Wait(platformsNotOut);
         gmS_->Release();
-        tutS_->Done(tutorialScript::release);
     }
 
     void GUI_Wirklich_Spiel_veroeffentlichen(Word word) {
@@ -72,13 +69,11 @@ public:
     }
 
     void GUI_GameFertig(Word word) {
-        Page()["VERWERFEN"].interactable(!tutS_->At(tutorialScript::seekPublisher));
         if (word == "VERWERFEN") Open(discardGame);
-        if (word == "VERTRIEB" && !tutS_->At(tutorialScript::seekPublisher)) Open(releaseDate);
+        if (word == "VERTRIEB") Open(releaseDate);
         if (word == "PUBLISHER") {
             Open(publisherSearch);
             Game().CalcReview(); // publishers want to know what they get
-            tutS_->Done(tutorialScript::seekPublisher);
         }
         if (word == "F2P") gmS_->BringOut();
     }
@@ -94,20 +89,16 @@ public:
     void GUI_PublisherSuchen_Init() {
         using P = publisherScript;
         ShowCard();
-        takers = Ranked(Page()["List"], world().tagged<P>("Publisher"))
-                     .where([this](const P& publisher) {
-                         return Game().wertungGesamt >=
-                                float(publisher.mindestSpielspass - 5 * publisher.beziehung);
-                     })
-                     .by(filter, PublisherHeadings())
-                     .click([this](P& publisher) { Sign(publisher); })
-                     .show(ShowPublisher);
+        Ranked(Page()["List"], world().tagged<P>("Publisher"))
+            .where([this](const P& publisher) {
+                return Game().wertungGesamt >= float(publisher.mindestSpielspass - 5 * publisher.beziehung);
+            })
+            .by(filter, PublisherHeadings())
+            .click([this](P& publisher) { Sign(publisher); })
+            .show(ShowPublisher);
     }
 
-    void GUI_PublisherSuchen(Word word) {
-        Page()["CANCEL"].interactable(!(tutS_->At(tutorialScript::signPublisher) && takers > 0));
-        if (word == "CANCEL") Back();
-    }
+    void GUI_PublisherSuchen(Word word) { Leave(word); }
 
 private:
     void Wait(int state) const {
@@ -118,13 +109,10 @@ private:
     void Sign(publisherScript& publisher) const {
         Game().publisherID = publisher.ID;
         publisher.beziehung = std::min(publisher.beziehung + 1, 3);
-        tutS_->Done(tutorialScript::signPublisher);
         gmS_->BringOut();
     }
 
     int filter = 0; // the heading that sorts the publishers
-    // How many of them want the game. Without one even the tutorial lets the player go back.
-    size_t takers = 0;
 };
 
 using S = finishingScript;

@@ -32,7 +32,6 @@ public:
             gmS_->reviewMenuState = contractGameFinished;
             return Open(review);
         }
-        tutS_->Done(tutorialScript::seeExperience);
         Open(competition);
     }
 
@@ -46,9 +45,7 @@ public:
     }
 
     void GUI_GameKonkurrenz(Word word) {
-        if (word != "JA") return;
-        tutS_->Done(tutorialScript::seeCompetition);
-        Close();
+        if (word == "JA") Close();
     }
 
     // ---- The page of the magazine
@@ -57,7 +54,7 @@ public:
         const gameScript& game = Game();
         const Page page;
         ShowCard();
-        page["Released"].text(Labelled(tS_->text[169], Date(game.jahr, game.monat, game.woche)));
+        page["Released"].text(Labelled(Caption("Released"), Date(game.jahr, game.monat, game.woche)));
         page["Makers"].text(Makers(game));
         page["Lead"].text(game.GetBewertungstext(graphics));
         std::string article;
@@ -87,7 +84,6 @@ public:
         if (word != "CANCEL") return;
         missing = 0;
         if (!done) return;
-        tutS_->Done(tutorialScript::readReview);
         mS_->menuState = gmS_->reviewMenuState;
     }
 

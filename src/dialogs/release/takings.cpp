@@ -16,22 +16,27 @@ public:
         const Page page;
         const bool retail = game.typ == GameType::retail, free = game.typ == GameType::f2p;
         ShowCard();
-        page["Title"].text(tS_->text[In(revenue) ? 444 : game.bundle ? 439 : 127]);
-        if (In(salesEnded)) page["Farewell"].text(tS_->text[game.bundle ? 438 : 128]);
+        page["Title"].text(Caption(In(revenue)   ? "Costs and income"
+                                   : game.bundle ? "End of bundle sales"
+                                                 : "End of sales"));
+        if (In(salesEnded))
+            page["Farewell"].text(Caption(game.bundle ? "The last bundle has left the bargain bin."
+                                                      : "The last player switches off the light."));
         page["Seller"].text(Publisher() ? Publisher()->publisherName : mS_->companyName);
-        page["Units"].text(tS_->text[free ? 670 : 130]);
+        page["Units"].text(Caption(free ? "Downloads" : "Copies sold"));
 
         const std::vector<Entry> entries = {
-            {tS_->text[225], game.income, !free},
-            {tS_->text[226], game.income_abos, game.typ == GameType::abo},
-            {tS_->text[449], game.income_inApp, free},
-            {tS_->text[627], -game.DevelopmentPaid(), true},
-            {tS_->text[628], -int64_t(game.ausgaben_produktion), game.publisherID == -1 && !free},
-            {tS_->text[205], -game.ausgaben_marketing, true},
-            {tS_->text[450], -game.ausgaben_server, !retail},
-            {tS_->text[446], -int64_t(game.engineabgabe), true},
-            {tS_->text[407] + " (" + Percent(100 - game.publisherAnteil) + ")", -game.publishingAbgaben,
-             game.Whose() == Owner::partner},
+            {Caption("Game sales"), game.income, !free},
+            {Caption("Subscriptions"), game.income_abos, game.typ == GameType::abo},
+            {Caption("In-app income"), game.income_inApp, free},
+            {Caption("Development costs"), -game.DevelopmentPaid(), true},
+            {Caption("Production costs"), -int64_t(game.ausgaben_produktion),
+             game.publisherID == -1 && !free},
+            {Caption("Marketing"), -game.ausgaben_marketing, true},
+            {Caption("Server costs"), -game.ausgaben_server, !retail},
+            {Caption("Engine fees"), -int64_t(game.engineabgabe), true},
+            {Caption("Developer's share") + " (" + Percent(100 - game.publisherAnteil) + ")",
+             -game.publishingAbgaben, game.Whose() == Owner::partner},
         };
         double largest = 1;
         for (const Entry& entry : entries)
@@ -68,9 +73,9 @@ public:
         page["Seller"].text(Publisher() ? Publisher()->publisherName : "");
         page["Engine"].text(engine->engineName);
         page["Income"].text(Dollars(game.income));
-        page["Share Caption"].text(tS_->text[217] + " (" + Percent(game.engine_lizenzabgabe) + ")");
+        page["Share Caption"].text(Caption("Revenue share") + " (" + Percent(game.engine_lizenzabgabe) + ")");
         page["Share"].text(Dollars(share));
-        page["Fee Caption"].text(tS_->text[known ? 418 : 251]);
+        page["Fee Caption"].text(Caption(known ? "Engine price, already paid" : "Engine price, paid once"));
         page["Fee"].text(known ? "---" : Dollars(engine->preis));
         page["Total"].text(Dollars(share + (known ? 0 : engine->preis)));
     }
@@ -90,7 +95,9 @@ public:
                    good = RoundEven(game.wertungGesamt) >= game.auftrag_bewertung; // as it is shown
         const bool success = inTime && good;
         const int payment = success ? game.auftrag_gehalt : Times(game.devKosten, 0.7f);
-        page["Verdict"].text(tS_->text[success ? 630 : 631]);
+        page["Verdict"].text(Caption(success
+                                         ? "The client is happy and pays in full."
+                                         : "The client is disappointed and pays only part of your costs."));
         page["Deadline"].text(Weeks(game.auftrag_wochen));
         page["Deadline Fit"].picture(FitPicture(inTime));
         page["Required"].text(Percent(game.auftrag_bewertung));

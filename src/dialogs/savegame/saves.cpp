@@ -78,8 +78,8 @@ private:
 
     // The autosave stands between the sixth and the seventh and has no number.
     std::string SlotLabel(int slot) const {
-        if (slot == saveScript::autosave) return tS_->text[528];
-        return tS_->text[527] + " " + std::to_string(slot < saveScript::autosave ? slot + 1 : slot);
+        if (slot == saveScript::autosave) return Caption("Autosave");
+        return Caption("Slot") + " " + std::to_string(slot < saveScript::autosave ? slot + 1 : slot);
     }
 
     void ShowSlot(int slot) {

@@ -144,7 +144,11 @@ const Routes release = {
     About(M::engineIncome, "Star Plumber"),
     About(M::contractGameFinished, "Star Plumber"),
     {M::rereleaseMenu, InRoom{production, "Budget"}},
-    {M::budgetReleaseDate, M::budgetGames, {"#1"}},
+    {M::budgetReleaseDate,
+     [](RobotPlayer& player) {
+         Reach(player, M::budgetGames);
+         player.pressRow(player.rows() - 1); // the oldest
+     }},
     {M::budgetPackaging, M::budgetReleaseDate, {"JA"}},
     {M::bundle,
      [](RobotPlayer& player) {

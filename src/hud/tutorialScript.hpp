@@ -4,8 +4,7 @@
 class mainScript;
 
 // How far the tutorial has led a new player through the first company: from an empty building to the first
-// review. It sees none of the player's actions; whoever handles one that a step asks for says `Done`. What a
-// step points at, and what it allows, is the business of tutorialGuide.
+// review. Nobody reports to it: tutorialGuide follows the studio from step to step.
 class tutorialScript : public Component {
 public:
     static constexpr int place = Place::interface;
@@ -46,9 +45,6 @@ public:
 
     bool Runs() const { return stepNumber != off; }
     bool At(Step step) const { return Runs() && stepNumber == step; }
-    void Done(Step step) {
-        if (At(step)) ++stepNumber;
-    }
     void CloseTutorial(); // for good
 
 private:

@@ -1,4 +1,4 @@
-#include "interface/tutorialScript.hpp"
+#include "hud/tutorialScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/newsScript.hpp"
