@@ -47,7 +47,7 @@ void logicScript::GameHinweis() {
         if (game.budgetGame || game.bundle) continue;
         const int hint = world().effects.whole(0, 30);
         if (!Applies(hint, game)) continue;
-        game.gameNotes[size_t(hint)] = true;
+        game.gameNotes.at(size_t(hint)) = true;
         Main<newsScript>()->SetGameHinweis(hint, game.gameName);
         return;
     }

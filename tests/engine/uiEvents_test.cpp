@@ -363,6 +363,18 @@ TEST_F(InputTest, TypingReplacesWhatTheFirstClickMarked) {
     EXPECT_EQ(field.text, "");
 }
 
+TEST_F(InputTest, WhoeverWritesRightAfterAClickMeansThatField) {
+    press(SDLK_RETURN);
+    input.mouseButton(0, true); // all in one slow frame
+    input.mouseButton(0, false);
+    input.key(SDLK_a, true);
+    input.type("a");
+    input.key(SDLK_a, false);
+    for (int i = 0; i < 4; ++i)
+        frame();
+    EXPECT_EQ(field.text, "a");
+}
+
 TEST_F(InputTest, ChordsCountHoweverShort) {
     for (const bool down : {true, false})
         for (SDL_Keycode key : {SDLK_LCTRL, SDLK_F1})

@@ -97,6 +97,10 @@ void Input::turnWheel(float notches) {
 }
 
 void Input::key(SDL_Keycode key, bool down) {
+    inTurn([=, this] { putKey(key, down); });
+}
+
+void Input::putKey(SDL_Keycode key, bool down) {
     if (down == contains(held_, key)) return; // the keyboard's own repetition
     if (down)
         held_.push_back(key);
@@ -105,20 +109,23 @@ void Input::key(SDL_Keycode key, bool down) {
     (down ? pressed_ : released_).push_back(key);
 }
 
+// Whoever clicks into a field and writes at once means that field.
 void Input::type(std::string_view text) {
-    typed_ += text;
-    composing_.clear();
+    inTurn([text = std::string(text), this] {
+        typed_ += text;
+        composing_.clear();
+    });
 }
 
 void Input::compose(std::string_view text) {
-    composing_ = text;
+    inTurn([text = std::string(text), this] { composing_ = text; });
 }
 
 void Input::release() {
-    while (!held_.empty())
-        key(held_.back(), false);
-    composing_.clear();
     inTurn([this] {
+        while (!held_.empty())
+            putKey(held_.back(), false);
+        composing_.clear();
         waits_ = true;
         buttons_ = 0;
         touches_.clear();

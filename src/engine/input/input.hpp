@@ -59,6 +59,7 @@ public:
 private:
     void inTurn(std::function<void()> event);
     void put(long id, bool down);
+    void putKey(SDL_Keycode key, bool down);
 
     Press press_ = Press::None;
     std::vector<Touch> touches_;
