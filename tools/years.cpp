@@ -58,7 +58,21 @@ struct Year {
     }
 };
 
-void Print(const std::map<int, std::string>& platforms) {
+// Of a rival studio, in millions of dollars.
+double AverageWorth() {
+    double sum = 0;
+    const auto studios = world().tagged<npcScript>("NPC");
+    for (const npcScript& studio : studios)
+        sum += studio.firmenwert / 1e6;
+    return sum / double(studios.size());
+}
+
+struct Market {
+    std::string platforms;
+    double worth;
+};
+
+void Print(const std::map<int, Market>& market) {
     std::map<int, Year> years;
     std::vector<const gameScript*> best;
     for (const gameScript& game : world().tagged<gameScript>("Game")) {
@@ -66,12 +80,12 @@ void Print(const std::map<int, std::string>& platforms) {
         years[game.jahr].games.push_back(&game);
         best.push_back(&game);
     }
-    std::puts("year  games  score (from-to)  copies each  platforms on sale");
-    for (const auto& [jahr, shares] : platforms) {
+    std::puts("year  games  score (from-to)  copies each  a studio is worth  platforms on sale");
+    for (const auto& [jahr, then] : market) {
         const Year& year = years[jahr];
-        std::printf("%4d  %5zu  %5.0f  %3.0f-%-3.0f   %11.0f  %s\n", jahr + 1979, year.games.size(),
+        std::printf("%4d  %5zu  %5.0f  %3.0f-%-3.0f   %11.0f  %15.0f M  %s\n", jahr + 1979, year.games.size(),
                     year.Average(&gameScript::wertungGesamt), year.Extreme(false), year.Extreme(true),
-                    year.Average(&gameScript::verkauftInsgesamt), shares.c_str());
+                    year.Average(&gameScript::verkauftInsgesamt), then.worth, then.platforms.c_str());
     }
     std::ranges::sort(best, std::greater(), &gameScript::verkauftInsgesamt);
     std::puts("\nbest sellers");
@@ -81,16 +95,16 @@ void Print(const std::map<int, std::string>& platforms) {
 }
 
 void WatchMarket(RobotPlayer& player, int years) {
-    std::map<int, std::string> platforms;
+    std::map<int, Market> market;
     while (years-- > 0) {
         const int jahr = player.mS->jahr;
         for (int month = 0; month < 12; ++month) {
             player.mS->money = std::max<int64_t>(player.mS->money, 100'000);
             player.weeks(4);
         }
-        platforms[jahr] = Platforms();
+        market[jahr] = {Platforms(), AverageWorth()};
     }
-    Print(platforms);
+    Print(market);
 }
 
 void PrintCompany(const mainScript& company, int jahr) {
@@ -104,18 +118,81 @@ void PrintCompany(const mainScript& company, int jahr) {
                 Main<immobilienScript>()->GetImmoNum() + 1, OwnConsoles().size());
 }
 
+// All games that the company has made, for itself or to order.
+void PrintGames() {
+    std::puts("\ncame out  score features platforms   copies       cost    brought");
+    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+        if (!game.veroeffentlicht || !(game.playerGame || game.auftrag)) continue;
+        std::printf("%4d-%02d %7.0f %8d %9d %8ld %10d ", game.jahr + 1979, game.monat, game.wertungGesamt,
+                    game.AmountFeatures(),
+                    int(std::ranges::count_if(game.platform, [](int id) { return id != -1; })),
+                    long(game.verkauftInsgesamt), game.devKosten);
+        game.auftrag ? std::printf("%10s\n", "to order") : std::printf("%10ld\n", long(game.income));
+    }
+}
+
+// Whether money is a worry; docs/balance.md says how much of one it should be.
+class Purse {
+public:
+    // To be called every week.
+    void Watch() {
+        const int64_t booked = company_->jb[AusgabenBuero];
+        rooms_ += booked - (booked < booked_ ? 0 : booked_); // the books begin anew each January
+        booked_ = booked;
+        borrowed_ |= company_->kredit > 0;
+        if (borrowed_ && company_->kredit == 0 && repaid_ == 0) repaid_ = company_->jahr + 1979;
+        for (const gameScript& game : world().tagged<gameScript>("Game"))
+            if (game.veroeffentlicht && game.wochenSeitVeroeffentlichung == 1) Note(game);
+    }
+
+    void Print() const {
+        if (const Ref<gameScript> game = world().find<gameScript>("GAME_", first_))
+            std::printf("\nfirst game: $%ld for $%ld, %.1f times\n", long(game->income), long(spent_),
+                        double(game->income) / double(spent_));
+        if (borrowed_)
+            std::printf("loan paid back: %s\n", repaid_ ? std::to_string(repaid_).c_str() : "never");
+        if (orders_ > 0) std::printf("contract games: %d, which left %.0f %%\n", orders_, left_ / orders_);
+    }
+
+private:
+    void Note(const gameScript& game) {
+        const bool paid = game.wertungGesamt >= float(game.auftrag_bewertung) && game.auftrag_wochen >= -1;
+        if (game.auftrag && paid) {
+            ++orders_;
+            left_ += 100 - 100.0 * game.devKosten / game.auftrag_gehalt;
+        }
+        if (!game.playerGame || game.publisherID == -1 || first_ != 0) return;
+        first_ = game.ID;
+        spent_ = std::max<int64_t>(game.DevelopmentPaid() + game.ausgaben_marketing + rooms_, 1);
+    }
+
+    Main<mainScript> company_;
+    int first_ = 0;     // the first game with a publisher
+    int64_t spent_ = 1; // on it, its staff and all rooms, until it came out
+    int64_t rooms_ = 0,
+            booked_ = 0; // for the building and all in it; of that, what stands in this year's books
+    bool borrowed_ = false;
+    int repaid_ = 0;  // the first year in which a company that had borrowed owed nothing
+    int orders_ = 0;  // contract games that were paid in full
+    double left_ = 0; // what was left of that pay after their costs and wages, in percent, for all together
+};
+
 void RunCompany(RobotPlayer& player, int years, Manager::Style style) {
     Manager manager(player, style);
+    Purse purse;
     std::puts("year         money staff rooms games score      fans unlocks building consoles");
+    bool solvent = true;
     while (years-- > 0) {
         const int jahr = player.mS->jahr;
-        bool solvent = true;
         while (solvent && player.mS->jahr == jahr)
-            solvent = manager.PlayWeek();
+            solvent = manager.PlayWeek(), purse.Watch();
         PrintCompany(*player.mS, jahr);
-        if (!solvent) return (void)std::printf("bankrupt in %d\n", jahr + 1979);
+        if (!solvent) break;
     }
-    std::puts("solvent");
+    PrintGames();
+    purse.Print();
+    if (solvent) return (void)std::puts("solvent");
+    std::printf("bankrupt in %d\n", player.mS->jahr + 1979);
 }
 
 } // namespace

@@ -15,61 +15,62 @@ local function start(rows, others, known, items)
 end
 
 -- Group (0 graphics, 1 sound, 2 gameplay and technology), price, work, and the cost for each game and each engine
--- that gets the feature. The more work it was to find out, the more it is to put it into a game.
+-- that gets the feature. The more work it was to find out, the more it is to put it into a game. Every game has some
+-- graphics and some sound, so the first ones of each are part of what the plainest game costs.
 local features = {
-    { 2,    5000, 160,    200 }, -- 0 Animated Characters
-    { 2,    6500, 180,    800 }, -- 1 Scrolling
-    { 2,    6500, 180,    800 }, -- 2 Save Games
-    { 2,    6500, 180,    800 }, -- 3 Difficulty Levels
-    { 2,    9000, 180,   1800 }, -- 4 Joystick Support
-    { 2,   12000, 180,   3200 }, -- 5 Still-Picture Scenes
-    { 2,   17000, 200,   5000 }, -- 6 Split-Screen Mode
-    { 2,   22000, 200,   7200 }, -- 7 Parallax Scrolling
-    { 2,   29000, 200,   9800 }, -- 8 Clever Opponents
-    { 2,   36000, 200,  12800 }, -- 9 Custom Difficulty
-    { 2,   55000, 220,  20000 }, -- 10 Level Editor
-    { 2,   65000, 220,  24200 }, -- 11 Network Play
-    { 2,   75000, 240,  28800 }, -- 12 Selectable Resolution
-    { 2,   90000, 240,  33800 }, -- 13 Video Cutscenes
-    { 2,  115000, 240,  45000 }, -- 14 Free Camera
-    { 2,  165000, 260,  64800 }, -- 15 Vibration Effects
-    { 2,  200000, 280,  80000 }, -- 16 Online Mode
-    { 2,  250000, 300,  96800 }, -- 17 Mod Support
-    { 2,  370000, 320, 145800 }, -- 18 Real-Time Cutscenes
-    { 2,  450000, 340, 180000 }, -- 19 Adaptive Difficulty
-    { 0,       0, 100,    200 }, -- 20 Block Graphics
-    { 0,    5000, 160,    200 }, -- 21 4-Colour Graphics
-    { 0,   12000, 180,   3200 }, -- 22 16-Colour Graphics
-    { 0,   22000, 200,   7200 }, -- 23 256-Colour Graphics
-    { 0,   55000, 220,  20000 }, -- 24 Light Effects
-    { 0,  115000, 240,  45000 }, -- 25 Textured 3D Graphics
-    { 0,  150000, 260,  57800 }, -- 26 Particle Effects
-    { 0,  185000, 280,  72200 }, -- 27 Accelerated 3D Graphics
-    { 0,  220000, 280,  88200 }, -- 28 Dynamic Lighting
-    { 0,  340000, 320, 135200 }, -- 29 Shader 3D Graphics
-    { 1,       0, 100,    200 }, -- 30 Beeper Sound
-    { 1,    5000, 160,    200 }, -- 31 Title Tune
-    { 1,   29000, 200,   9800 }, -- 32 Synthesiser Sound
-    { 1,   36000, 200,  12800 }, -- 33 Three-Voice Music
-    { 1,   55000, 220,  20000 }, -- 34 Sampled Sound
-    { 1,   55000, 220,  20000 }, -- 35 Sampled Music
-    { 1,   90000, 240,  33800 }, -- 36 Voice Acting
-    { 1,  115000, 240,  45000 }, -- 37 Adaptive Music
-    { 1,  200000, 280,  80000 }, -- 38 Room Acoustics
-    { 1,  320000, 320, 125000 }, -- 39 Surround Sound
-    { 1,  370000, 320, 145800 }, -- 40 Orchestral Music
-    { 2,  480000, 340, 192200 }, -- 41 Cloud Saves
-    { 0,  650000, 380, 259200 }, -- 42 Ultra-HD Textures
-    { 2,  520000, 360, 204800 }, -- 43 Procedural Worlds
-    { 0,  550000, 360, 217800 }, -- 44 Stereoscopic 3D
-    { 2,  450000, 340, 180000 }, -- 45 Gesture Control
-    { 2,  420000, 340, 168200 }, -- 46 Achievements
-    { 2,  730000, 380, 288800 }, -- 47 Cross-Platform Play
-    { 2,  340000, 320, 135200 }, -- 48 Online Leaderboards
-    { 0,  220000, 280,  88200 }, -- 49 Facial Animation
-    { 2,  400000, 320, 156800 }, -- 50 Multi-Core Support
-    { 2,  320000, 320, 125000 }, -- 51 Physics Simulation
-    { 2,  800000, 400, 320000 }, -- 52 Streamer Mode
+    { 2,    5000, 260,   2000 }, -- 0 Animated Characters
+    { 2,    6500, 280,   2600 }, -- 1 Scrolling
+    { 2,    6500, 280,   2600 }, -- 2 Save Games
+    { 2,    6500, 280,   2600 }, -- 3 Difficulty Levels
+    { 2,    9000, 280,   3300 }, -- 4 Joystick Support
+    { 2,   12000, 280,   4200 }, -- 5 Still-Picture Scenes
+    { 2,   17000, 300,   5500 }, -- 6 Split-Screen Mode
+    { 2,   22000, 300,   7000 }, -- 7 Parallax Scrolling
+    { 2,   29000, 300,   8900 }, -- 8 Clever Opponents
+    { 2,   36000, 300,  11000 }, -- 9 Custom Difficulty
+    { 2,   55000, 320,  16000 }, -- 10 Level Editor
+    { 2,   65000, 320,  18900 }, -- 11 Network Play
+    { 2,   75000, 340,  22000 }, -- 12 Selectable Resolution
+    { 2,   90000, 340,  26000 }, -- 13 Video Cutscenes
+    { 2,  115000, 340,  34000 }, -- 14 Free Camera
+    { 2,  165000, 360,  47000 }, -- 15 Vibration Effects
+    { 2,  200000, 380,  58000 }, -- 16 Online Mode
+    { 2,  250000, 400,  70000 }, -- 17 Mod Support
+    { 2,  370000, 420, 104000 }, -- 18 Real-Time Cutscenes
+    { 2,  450000, 440, 128000 }, -- 19 Adaptive Difficulty
+    { 0,       0, 100,  10000 }, -- 20 Block Graphics
+    { 0,    5000, 260,  10000 }, -- 21 4-Colour Graphics
+    { 0,   12000, 280,  12200 }, -- 22 16-Colour Graphics
+    { 0,   22000, 300,  15000 }, -- 23 256-Colour Graphics
+    { 0,   55000, 320,  16000 }, -- 24 Light Effects
+    { 0,  115000, 340,  42000 }, -- 25 Textured 3D Graphics
+    { 0,  150000, 360,  43000 }, -- 26 Particle Effects
+    { 0,  185000, 380,  61000 }, -- 27 Accelerated 3D Graphics
+    { 0,  220000, 380,  64000 }, -- 28 Dynamic Lighting
+    { 0,  340000, 420, 105000 }, -- 29 Shader 3D Graphics
+    { 1,       0, 100,  10000 }, -- 30 Beeper Sound
+    { 1,    5000, 260,   2000 }, -- 31 Title Tune
+    { 1,   29000, 300,  16900 }, -- 32 Synthesiser Sound
+    { 1,   36000, 300,  11000 }, -- 33 Three-Voice Music
+    { 1,   55000, 320,  24000 }, -- 34 Sampled Sound
+    { 1,   55000, 320,  16000 }, -- 35 Sampled Music
+    { 1,   90000, 340,  26000 }, -- 36 Voice Acting
+    { 1,  115000, 340,  34000 }, -- 37 Adaptive Music
+    { 1,  200000, 380,  58000 }, -- 38 Room Acoustics
+    { 1,  320000, 420,  98000 }, -- 39 Surround Sound
+    { 1,  370000, 420, 104000 }, -- 40 Orchestral Music
+    { 2,  480000, 440, 137000 }, -- 41 Cloud Saves
+    { 0,  650000, 480, 183000 }, -- 42 Ultra-HD Textures
+    { 2,  520000, 460, 145000 }, -- 43 Procedural Worlds
+    { 0,  550000, 460, 155000 }, -- 44 Stereoscopic 3D
+    { 2,  450000, 440, 128000 }, -- 45 Gesture Control
+    { 2,  420000, 440, 120000 }, -- 46 Achievements
+    { 2,  730000, 480, 204000 }, -- 47 Cross-Platform Play
+    { 2,  340000, 420,  97000 }, -- 48 Online Leaderboards
+    { 0,  220000, 380,  64000 }, -- 49 Facial Animation
+    { 2,  400000, 420, 112000 }, -- 50 Multi-Core Support
+    { 2,  320000, 420,  90000 }, -- 51 Physics Simulation
+    { 2,  800000, 500, 226000 }, -- 52 Streamer Mode
 }
 
 -- Price and work.

@@ -38,6 +38,7 @@ int StepAfter(int before) {
 int64_t Reserve() {
     const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
     return (mS_->devKostenTyp[0] + mS_->devKostenSize[0]) * (mS_->schwierigkeit + 1) +
+           mS_->featuresCosts[Feature::basicGrafik] + mS_->featuresCosts[Feature::basicSound] +
            (pc ? pc->devKosten : 0) + 1000;
 }
 

@@ -21,15 +21,6 @@ int Best(int count, const std::function<std::optional<int>(int)>& worth) {
     return best;
 }
 
-const engineScript& RichestEngine() {
-    const engineScript* richest = nullptr;
-    for (const engineScript& engine : world().tagged<engineScript>("Engine"))
-        if (engine.imBesitz && engine.fertig &&
-            (!richest || engine.AmountFeatures() > richest->AmountFeatures()))
-            richest = &engine;
-    return *richest;
-}
-
 // Those that the studio has a dev kit for and that take a game of this size, the greatest first.
 std::vector<const platformScript*> PlatformsFor(int size) {
     std::vector<const platformScript*> owned;
@@ -54,10 +45,19 @@ std::string Row(int number) {
 
 } // namespace
 
+const engineScript& RichestEngine() {
+    const engineScript* richest = nullptr;
+    for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+        if (engine.imBesitz && engine.fertig &&
+            (!richest || engine.AmountFeatures() > richest->AmountFeatures()))
+            richest = &engine;
+    return *richest;
+}
+
 void Designer::Start(int64_t budget) {
     ReadReports();
     const gameScript& game = *Main<newGameScript>()->gS_;
-    if (game.auftrag) budget = std::min<int64_t>(budget, game.auftrag_gehalt / 4);
+    if (game.auftrag) budget = std::min<int64_t>(budget, game.auftrag_gehalt * 2 / 3);
     ChooseIdea(game, budget);
     player_.press("JA");
     if (!game.auftrag) ChoosePlatforms(game, budget);
@@ -151,7 +151,9 @@ void Designer::ChoosePlatforms(const gameScript& game, int64_t budget) {
     const std::vector<const platformScript*> owned = PlatformsFor(game.gameSize);
     for (size_t slot = 0; slot < owned.size(); ++slot) {
         const std::string field = "P" + std::to_string(slot + 1);
-        const bool worthIt = owned[slot]->marketshare > 3 && owned[slot]->devKosten < budget / 5;
+        const int price = owned[slot]->devKosten;
+        const bool worthIt =
+            owned[slot]->marketshare > 3 && price < budget / 3 && game.devKosten + price <= budget;
         if (slot == 0 || (worthIt && player_.widget(field).interactable()))
             PressAll(player_, {field, owned[slot]->platformName});
     }

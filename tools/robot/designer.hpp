@@ -3,6 +3,9 @@
 #include "robot/moves.hpp"
 #include <map>
 
+// The own engine with the most features.
+const engineScript& RichestEngine();
+
 // Fills in the wizard like somebody who knows no more than the studio has found out: the trends, the hints
 // that come with experience, and the reports on earlier games.
 class Designer {

@@ -107,9 +107,34 @@ int64_t UsualIncome() {
     return usual;
 }
 
+// A small game for the PC with all that the company can put into it, or with nothing that could be left out.
+int64_t SmallGame(bool plain) {
+    Main<mainScript> mS_;
+    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    int64_t price =
+        (mS_->devKostenTyp[GameType::retail] + mS_->devKostenSize[SizeClass::B]) * (mS_->schwierigkeit + 1) +
+        (pc ? pc->devKosten : 0);
+    const engineScript& engine = RichestEngine();
+    for (int feature = 0; feature < Feature::count; ++feature)
+        if (plain ? feature == Feature::basicGrafik || feature == Feature::basicSound
+                  : bool(engine.features[feature]))
+            price += mS_->featuresCosts[feature];
+    return price;
+}
+
 // What a game may be expected to bring; before the first success, what it costs is the only measure.
 int64_t Prospects(const gameScript& game) {
     return std::max(UsualIncome(), 2 * int64_t(game.devKosten));
+}
+
+// The score of the last one that came out, own or to order.
+float LastScore() {
+    const gameScript* last = nullptr;
+    for (const gameScript& game : world().tagged<gameScript>("Game"))
+        if ((game.playerGame || game.auftrag) && game.veroeffentlicht && game.wertungGesamt > 0 &&
+            (!last || game.wochenSeitVeroeffentlichung < last->wochenSeitVeroeffentlichung))
+            last = &game;
+    return last ? last->wertungGesamt : 100;
 }
 
 // Of the games of the last two years, by the year.
@@ -179,7 +204,7 @@ int64_t Manager::Savings() const {
 }
 
 int64_t Manager::Spare() const {
-    return Savings() + seedCredit_;
+    return Savings() + (careless_ ? 0 : std::max(seedCredit_, mS_->kreditLimit / 2));
 }
 
 // ---- The studio
@@ -218,8 +243,8 @@ void Manager::Move() {
     if (!(founding || Idle(development)) || (Room(console) && Room(console)->IsOnWork())) return;
     Main<immobilienScript> properties;
     int best = properties->GetImmoNum();
-    while (best + 1 < immobilienScript::count &&
-           properties->GetImmobilienpreis(best + 1) < (founding ? Spare() / 8 : Savings() / 4))
+    while (best + 1 < immobilienScript::count && properties->GetImmobilienpreis(best + 1) <
+                                                     (founding ? Savings() + seedCredit_ : Savings() * 2) / 8)
         ++best;
     if (best - properties->GetImmoNum() < (cramped_ ? 1 : 2)) return;
     Raise(properties->GetImmobilienpreis(best));
@@ -288,9 +313,10 @@ bool Manager::Practising() const {
 }
 
 int64_t Manager::Budget() const {
-    constexpr int64_t least = 40'000, practice = 60'000;
-    if (Practising()) return practice;
+    const int64_t plainest = SmallGame(true);
+    if (Practising()) return plainest + 60'000;
     const int64_t credit = mS_->kreditLimit - mS_->kredit;
+    const int64_t least = std::max(plainest + 40'000, std::min(credit / 3, SmallGame(false)));
     return std::max({mS_->money * 2 / 3, std::min(credit / 3, UsualIncome() + seedCredit_), least});
 }
 
@@ -326,7 +352,7 @@ void Manager::Develop() {
 
 // A game to order, if the money is short and one looks easy. That leaves the wizard open.
 bool Manager::TakeOrder(const roomScript& room) {
-    constexpr int easyScore = 45;
+    const int easyScore = std::min(45, int(LastScore()));
     const auftragsspielScript* best = nullptr;
     for (const auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel")) {
         const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", offer.platform);
@@ -334,7 +360,7 @@ bool Manager::TakeOrder(const roomScript& room) {
         if (offer.bewertung > easyScore || offer.size > SizeClass::Bplus) continue;
         if (offer.gehalt > (best ? best->gehalt : UsualIncome() / 2)) best = &offer;
     }
-    if (!best || careless_ || Spare() > 250'000) return false;
+    if (!best || careless_ || Savings() > 250'000) return false;
     ChooseOption(player_, room, "Auftragsarbeit");
     PressAll(player_, {"GAME", best->gameName, "JA"});
     return true;

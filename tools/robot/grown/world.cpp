@@ -29,6 +29,7 @@ const Stage buildsConsole(Stage::consoles, [](RobotPlayer& player) {
 });
 
 const Stage buysRival(Stage::rivals, [](RobotPlayer& player) {
+    player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
     PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY", "BUY"});
     SitThrough(player);
     GameNamed("Dungeons of Dough").gameNotes[1] = GameNamed("Dungeons of Dough").gameNotes[4] = true;
