@@ -1,4 +1,5 @@
 #include "allocations.hpp"
+#include "building/autoFurnishing.hpp"
 #include "building/buildRoomScript.hpp"
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
@@ -74,7 +75,7 @@ private:
             else if (room.typ == warehouse)
                 Fill(room, shelf, [] { return Count(&ObjectUses::isLagerplatz) < shelves; });
             else
-                CreateGrundausstattung(room, 1);
+                BuyFurniture(ListFurniture(room.typ, CellsOf(room), 1, Random(), mS->money), room);
         }
         for (roomScript& room : rooms_)
             Fill(room, plant,
