@@ -34,7 +34,9 @@ void Program::run() {
     auto last = Time::now();
     while (!screen.quit) {
         display.window.readEvents();
-        if (!world.loading() && display.window.closeWanted()) AskToQuit();
+        // Not in the middle of a drag: nobody would see where it ends.
+        const bool handsFree = input.press() == Press::None;
+        if (!world.loading() && handsFree && display.window.closeWanted()) AskToQuit();
         const auto now = Time::now();
         frame(std::chrono::duration<float>(now - last).count());
         last = now;

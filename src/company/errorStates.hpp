@@ -4,8 +4,8 @@
 // A dialog that refuses something sets one of these states; the one error panel then says why.
 struct ErrorState {
     MenuState::Named state;
-    int text; // why not, in the table `text`
-    int back; // the state that "OK" leads to
+    const char* text; // why not
+    int back;         // the state that "OK" leads to
 };
 extern const std::span<const ErrorState> errorStates;
 

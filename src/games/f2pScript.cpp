@@ -31,8 +31,8 @@ void f2pScript::WandleMMOzuF2P(gameScript& game) {
     for (const BoxExtra& extra : boxExtras)
         game.*extra.chosen = false;
     game.preis = 9;
-    game.autoPreis = false;      // that goes by the shops
-    game.verkauftDieseWoche = 1; // or its sales would end at once
+    game.autoPreis = false;                                         // that goes by the shops
+    game.verkauftDieseWoche = std::max(game.verkauftDieseWoche, 1); // or its sales would end at once
 
     // For players it is nearly a new game.
     game.wochenImGewinnProzentAbzug = 1;

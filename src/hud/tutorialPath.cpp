@@ -96,7 +96,8 @@ bool tutorialGuide::Allows(const Widget& button) const {
                });
 
     const TutorialStep& now = tutorialSteps[size_t(tutorial_->stepNumber)];
-    if (button.object().name() == "Furnish") return false; // to do that once by hand is the lesson
+    if (button.object().name() == "Furnish") // to do that once by hand is the lesson
+        return tutorial_->stepNumber > T::placeDesk;
     return mS_->menuState != now.dialog || now.allows == TutorialStep::anything ||
            (now.allows == TutorialStep::noWayOut && !LeadsOut(button));
 }

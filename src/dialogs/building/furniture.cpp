@@ -80,7 +80,7 @@ public:
         Back();
     }
 
-    // What has been picked up is put down again or sold; there is no way back.
+    // What has been picked up is put down again, where it stood or elsewhere, or sold.
     void GUI_PlaceObject_Verschieben(Word word) {
         const int value = boS_->oS_->ResaleValue();
         Page()["SELL"].interactable(boS_->CanSell());

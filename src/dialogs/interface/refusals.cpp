@@ -5,7 +5,7 @@
 class refusalScript : public Family {
 public:
     void GUI_Error(Word word) {
-        GUI_Error_Objects["Text"].text(tS_->text[FindErrorState(mS_->menuState)->text]);
+        GUI_Error_Objects["Text"].text(Caption(FindErrorState(mS_->menuState)->text));
         if (word == "OK") Back();
     }
 
