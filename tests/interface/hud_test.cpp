@@ -206,7 +206,7 @@ TEST_F(HudTest, CountsFansInTheWayOfTheLanguage) {
     } cases[] = {{"EN", "1,200 Fans", "[Fans: 1200] Unhappy fans"},
                  {"ES", "1,200 fans", "[Fans: 1200] "},
                  {"RU", "Фанаты: 1,200", "[Фанаты: 1200] "},
-                 {"JA", "1,200 ファン", "[ファン：1200]不満"}};
+                 {"JA", "ファン：1,200", "[ファン：1200]不満"}};
     mS->fans = 1200;
     mS->fansHappy = false;
     for (const auto& [code, count, tip] : cases) {

@@ -176,6 +176,7 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
         const auto all = world().tagged<npcScript>("NPC");
         return *std::find_if(all.begin(), all.end(), [](const npcScript& one) { return one.aktien > 0; });
     };
+    player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
     const int64_t money = player.mS->money;
     PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY"});
     EXPECT_FALSE(player.widget("CEO").interactable());
