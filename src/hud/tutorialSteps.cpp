@@ -42,7 +42,7 @@ characterScript& Boss() {
 
 template <class Fact> bool AnyOwnGame(Fact&& fact) {
     for (const gameScript& game : world().tagged<gameScript>("Game"))
-        if (game.playerGame && game.npcID == -1 && !game.auftrag && fact(game)) return true;
+        if (game.Whose() == Owner::player && fact(game)) return true;
     return false;
 }
 
