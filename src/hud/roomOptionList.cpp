@@ -78,7 +78,7 @@ private:
             const Row row = roomOptions[slot];
             row->show(slot < listed_.size());
             if (slot >= listed_.size()) continue;
-            const std::string_view lock = listed_[slot]->Lock(*rS_);
+            const std::string lock = listed_[slot]->Lock(*rS_);
             row->object().rename(listed_[slot]->word);
             row->interactable(lock.empty());
             row->tooltip(lock);

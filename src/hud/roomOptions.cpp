@@ -225,10 +225,10 @@ std::string RoomOption::Label(const roomScript& room) const {
            (kind < ResearchKind::count ? " [" + std::to_string(GetNumForschung(int(kind))) + "]" : "");
 }
 
-std::string_view RoomOption::Lock(const roomScript& room) const {
+std::string RoomOption::Lock(const roomScript& room) const {
     if (state == M::choosingCoordinated && room.ID == roomScript::bossOffice)
         return Caption("The boss has no time to coordinate others.");
-    return Condition(unlock);
+    return std::string(Condition(unlock));
 }
 
 void RoomOption::Choose(roomScript& room) const {

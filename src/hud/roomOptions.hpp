@@ -16,7 +16,7 @@ struct RoomOption {
     bool Unlocks::*unlock = nullptr;
 
     std::string Label(const roomScript& room) const;
-    std::string_view Lock(const roomScript& room) const; // why it can't be chosen yet; empty if it can
+    std::string Lock(const roomScript& room) const; // why it can't be chosen yet; empty if it can
     void Choose(roomScript& room) const;
 };
 
