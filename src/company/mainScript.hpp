@@ -102,7 +102,6 @@ public:
     void focusChanged(bool focused) override;
 
 private:
-    void MouseInput();
     void HideBadges(float seconds);
     void PlayOnce(std::string_view name, int& channel);
     void UpdateTimer(float seconds);

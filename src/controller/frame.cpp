@@ -29,7 +29,6 @@ void mainScript::step(float seconds) {
         tooltipOn = false;
     }
     if (!ControlsBridge::GetLeftClickReleased()) mouseOff = false;
-    MouseInput();
     if (InBuilding()) UpdateTimer(seconds);
     SettleDialog();
     xpBalkenTimer = xpBalkenTimer + seconds > 1 ? 0.1f : xpBalkenTimer + seconds;
@@ -42,13 +41,6 @@ void mainScript::focusChanged(bool focused) {
     focus = focused;
     screen().frameRate = focused ? 60 : 30;
     screen().sync = focused && !vsync;
-}
-
-// A click counts for the world once it is over; it shows in mbLeftUp for one frame.
-void mainScript::MouseInput() {
-    if (ControlsBridge::GetLeftClickPressed()) mbLeftDown = true;
-    mbLeftUp = mbLeftDown && ControlsBridge::GetLeftClickReleased();
-    if (mbLeftUp) mbLeftDown = false;
 }
 
 // ---- The clock

@@ -68,7 +68,7 @@ private:
         if (GrabEmployee()) return;
         if (mS_->menuState == MenuState::none)
             GrabThing();
-        else if (mS_->mbLeftUp)
+        else
             PutDown();
     }
 

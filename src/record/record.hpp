@@ -31,6 +31,7 @@ template <class T> struct records {
     explicit records(const std::string& name) : records(name, name) {}
     // Some kinds have several families, which need names of their own.
     records(const std::string& name, const std::string& tag) : family(RecordFamily::known()[name]) {
+        assert(!family.type_ && "two families with one name");
         family.name_ = name;
         family.type_ = &typeOf<T>();
         family.tag_ = tag;

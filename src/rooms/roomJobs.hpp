@@ -4,8 +4,8 @@
 #include <array>
 #include <string_view>
 
-// What a room works on: the ID of its job in the slot of the job's kind, -1 in all others. Whoever gives it
-// a job only has to set that ID.
+// What a room works on: the ID of its job in the slot of the job's kind, -1 in all others. A job
+// takes its slot by `Job::EnterRoom`.
 struct RoomJobs {
     int workID = -1; // a game
     int engineID = -1;

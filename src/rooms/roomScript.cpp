@@ -33,10 +33,6 @@ glm::vec3 roomScript::Centre() const {
     return {float(posX) + float(sizeX) / 2, 0, float(posZ) + float(sizeZ) / 2};
 }
 
-std::string roomScript::SizeText() const {
-    return std::to_string(std::abs(sizeX) + 1) + "x" + std::to_string(std::abs(sizeZ) + 1);
-}
-
 Ref<roomScript> SelectedRoom() {
     return world().find<roomScript>("ROOM_", Main<mainScript>()->selectedRoomID);
 }

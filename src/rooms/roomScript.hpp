@@ -26,8 +26,6 @@ public:
     std::vector<Ref<objectScript>> objectScripts; // its furniture; each piece enters itself
     glm::vec3 Centre() const;                     // on the floor
 
-    std::string SizeText() const; // "5x4", in cells
-
     // ---- Its staff
     bool TakesStaff() const; // people work in rooms of its kind
     int amountWorkers = 0;   // who belong to it

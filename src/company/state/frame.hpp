@@ -2,8 +2,7 @@
 
 // What lasts from one frame to the next and is never stored.
 struct FrameState {
-    bool mouseOff = false;                     // the click that is ending isn't meant for the world
-    bool mbLeftDown = false, mbLeftUp = false; // a completed click shows in mbLeftUp for one frame
+    bool mouseOff = false; // the click that is ending isn't meant for the world
     bool tooltipOn = false;
     float tooltipTimer = 0;
     float showNichtGenugGeld = 0, showSpielGespeichert = 0; // seconds left of the two badges
