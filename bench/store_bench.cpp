@@ -5,6 +5,7 @@
 namespace {
 
 // As much as a long company holds: 2,000 games with all their values, and a full building.
+// Companies of the other benches are saved with these families too, so their names are taken by no other.
 struct Game : Component {
     std::array<int, 82> numbers{};
     std::array<int64_t, 26> sums{};
@@ -24,7 +25,7 @@ template <class T> T* add(const char* tag) {
 }
 
 const auto games = records<Game>("Bench games", "Game")
-                       .flat("games", "0")
+                       .flat("benchGames", "bench")
                        .ints<&Game::numbers>(82)
                        .longs<&Game::sums>(26)
                        .floats<&Game::points>(41)
@@ -32,7 +33,7 @@ const auto games = records<Game>("Bench games", "Game")
                        .texts<&Game::texts>(6)
                        .make([](const Game&) { return add<Game>("Game"); });
 const auto desks = records<Desk>("Bench desks", "Object")
-                       .packed("desks", "obj_")
+                       .packed("benchDesks", "bench_")
                        .ints<&Desk::numbers>(8)
                        .floats<&Desk::progress>(1)
                        .make([](const Desk&) { return add<Desk>("Object"); });
