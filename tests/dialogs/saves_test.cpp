@@ -70,6 +70,7 @@ TEST_F(SavePages, QuestionsAndTheirAnswers) {
     player.pressAll({"ALLE", "JA"});
     for (int slot : {2, 3, saveScript::handOver})
         EXPECT_FALSE(taken(slot)) << slot;
+    EXPECT_FALSE(player.widget("ALLE").interactable()) << "nothing is left to delete";
 
     player.pressAll({"EXIT", "LEAVEGAME"});
     EXPECT_EQ(press("NEIN"), options);

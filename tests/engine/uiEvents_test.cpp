@@ -384,6 +384,20 @@ TEST_F(InputTest, ChordsCountHoweverShort) {
     EXPECT_FALSE(input.held(SDLK_LCTRL) || input.held(SDLK_F1));
 }
 
+TEST_F(InputTest, TabGoesOnToTheNextFieldThatIsOpen) {
+    press(SDLK_TAB);
+    type("alone");
+    TextInput& closed = content<TextInput>(box(*root, 100, 40));
+    TextInput& other = content<TextInput>(box(*root, 100, 40));
+    closed.widget().interactable(false);
+    other.write("before");
+    press(SDLK_TAB);
+    type("after");
+    press(SDLK_TAB);
+    type("round");
+    EXPECT_EQ(field.text + closed.text + other.text, "roundafter");
+}
+
 TEST_F(InputTest, AHeldKeyRepeats) {
     field.widget().text("abcdefgh");
     input.key(SDLK_BACKSPACE, true);

@@ -265,6 +265,10 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     engine.lizenzabgaben = 10;
     PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
     player.slide("Asked Slider", 25);
+    player.escape();
+    EXPECT_EQ(mS_->menuState, M::releaseDate);
+    EXPECT_FALSE(game.anleitung_bunt || game.tshirt) << "a publisher doesn't pack what was tried here";
+    player.press("JA");
     EXPECT_EQ(Text("Licence"), "$2");
     EXPECT_EQ(Text("Margin"), "$16");
     player.press("JA");
@@ -276,6 +280,11 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     ChooseOption(player, RoomOf(production), "Preis");
     player.pressRow(0);
     EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(2).press()) << "they are packed";
+    player.slide("Asked Slider", 20);
+    player.escape();
+    EXPECT_EQ(mS_->menuState, M::priceGames);
+    EXPECT_EQ(game.preis, 25);
+    player.pressRow(0);
     player.slide("Asked Slider", 20);
     PressAll(player, {"JA", "#0"});
     player.slide("Asked Slider", 30);
@@ -480,6 +489,8 @@ TEST_F(AGame, ThatIsOfferedIsPaidWithItsDateAndSharesItsIncome) {
     player.slide("Delay Slider", 0);
     EXPECT_EQ(DoubleClick(), -80'000);
     EXPECT_EQ(game.devKosten, 80'000);
+    player.escape();
+    ASSERT_EQ(mS_->menuState, M::packaging) << "it has been paid for";
     player.press("JA");
 
     mS_->money = money;

@@ -112,6 +112,11 @@ TEST(Story, OfAConsoleAHandheldAndASuccessor) {
         EXPECT_EQ(std::pair(first.preis, first.devKitPreis), std::pair(entry.preis, entry.devKitPreis));
     }
 
+    player.open(M::consolePrice);
+    player.type("Price", "500");
+    player.escape();
+    EXPECT_EQ(first.preis, 99);
+
     // The highest price gives way to what is typed over it.
     first.preis = 999;
     player.open(M::consolePrice);

@@ -45,7 +45,7 @@ notice "Console Finished" {
 local presets = { name = "Presets", columns = 6, gap = 6 }
 for i, price in ipairs { 99, 199, 299, 399, 499, 599 } do presets[i] = quiet { "$" .. price, "PREIS" .. price, minWidth = 0, padding = 8 } end
 
-notice "Console Price" {
+panel "Console Price" {
     states = "consolePrice", title = "Console price", width = 800,
     subject { machine(112), row { align = "middle", label { "Production costs", minWidth = 200 }, meter "Unit" }, figure("Profit per unit", "Margin") },
     grid { columns = 2, row { align = "middle", label { "Price", minWidth = 140 }, input { name = "Price", whole = true, longest = 4 } },
@@ -53,6 +53,8 @@ notice "Console Price" {
     grid(presets),
     grid { columns = 2, row { align = "middle", label { "Dev kit fee", minWidth = 140 }, input { name = "Fee", whole = true, longest = 7 } },
         toggle { "Allow other studios", name = "Others", hint = "Other studios may make games for your console if they buy your dev kit." } },
+    buttons { button { "OK", "JA" } },
+    cancel "CANCEL",
 }
 
 question "Withdraw Console" { states = "withdrawConsole", title = "Take it off the market?", width = 640, yesLook = "danger",

@@ -13,7 +13,7 @@ panel "Release Date" {
 local inTheBox = { gap = 4, pack = "start", icon { name = "Medium", width = 34, height = 34 } }
 for extra = 0, 7 do inTheBox[extra + 2] = icon { "Extras/" .. extra, name = "Extra " .. extra, width = 34, height = 34 } end
 
-notice "Packaging" {
+panel "Packaging" {
     states = { "packaging", "priceChange", "budgetPackaging", "bundlePackaging" }, title = "", width = 1080, rigid = true,
     row { gap = 20,
         card { name = "Game", width = 340, gap = 10,
@@ -25,6 +25,8 @@ notice "Packaging" {
             note { "The box can't change while copies are in stock.", name = "Packed" },
             setting("", "Asked", 9, 49, 19),
             toggle { "Automatic price", name = "Automatic", hint = "The price falls by itself as the game gets older." } } },
+    buttons { button { "OK", "JA" } },
+    cancel "CANCEL",
 }
 
 notice "Cancellations" {

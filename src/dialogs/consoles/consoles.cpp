@@ -154,6 +154,7 @@ public:
         const int price = Entered(page["Price"], lowestPrice, highestPrice, pS_->preis);
         const int fee = Entered(page["Fee"], 0, highestFee, pS_->devKitPreis);
         ShowProfit(page["Margin"], price - pS_->produktionsKosten);
+        Leave(word);
         if (word != "JA") return;
         pS_->preis = price;
         pS_->devKitPreis = fee;

@@ -15,10 +15,7 @@ public:
         ShowCard();
         Page()["Typed"].text(Game().gameName);
         Page()["Typed"].show(In(budgetReleaseDate));
-        // There is no way back from a new edition, which has been made already.
-        Widget& cross = Page()["CANCEL"];
-        cross.interactable(In(releaseDate));
-        cross.alpha(In(releaseDate) ? 1 : 0);
+        ShowWayBack(In(releaseDate)); // a new edition has been made already
     }
 
     void GUI_VeroeffentlichungsDatum(Word word) {
@@ -44,8 +41,10 @@ public:
             for (size_t i = 0; i < boxExtras.size(); ++i)
                 extras[i] = game.*boxExtras[i].chosen;
         }
+        before = game;
+        // Another studio has been paid for its game with the release date.
+        ShowWayBack(!In(packaging) || game.Whose() != Owner::partner);
         if (In(priceChange)) {
-            orgPreis = game.preis;
             page["Asked Slider"].value(float(game.preis));
             page["Automatic"].check(game.autoPreis);
         }
@@ -84,6 +83,10 @@ public:
         game.produktionskosten = CostOfCopy(game);
         ShowMargin(game);
 
+        if (word == "CANCEL") {
+            static_cast<GameSales&>(game) = before;
+            Back();
+        }
         if (word != "JA") return;
         if (In(priceChange)) return Open(ScaresOff(game) ? cancellations : priceGames);
         if (!In(packaging)) return Close();
@@ -98,6 +101,12 @@ public:
     }
 
 private:
+    static void ShowWayBack(bool offered) {
+        Widget& cross = Page()["CANCEL"];
+        cross.interactable(offered);
+        cross.alpha(offered ? 1 : 0);
+    }
+
     void TakeBack(gameScript& game) const {
         game.wochen_bis_veroeffentlicht = 0;
         if (game.IsOwn()) return Open(game.Whose() == Owner::player ? releaseHub : subsidiaryFinished);
@@ -127,7 +136,7 @@ private:
 
     // Each dollar more costs up to a twentieth of the waiting list.
     bool ScaresOff(const gameScript& game) const {
-        const int rise = game.preis - orgPreis;
+        const int rise = game.preis - before.preis;
         if (rise < 1 || game.warteliste < 1) return false;
         const float most =
             std::min(std::trunc(float(rise) * 0.05f * float(game.warteliste)), float(game.warteliste));
@@ -136,7 +145,7 @@ private:
     }
 
     std::array<bool, boxExtras.size()> extras{}; // those that are ticked
-    int orgPreis = 0;                            // before the price was changed
+    GameSales before;                            // what the way back restores
 };
 
 using S = packagingScript;
@@ -144,6 +153,8 @@ static const auto known =
     family<S>()
         .dialog<&S::GUI_VeroeffentlichungsDatum, &S::GUI_VeroeffentlichungsDatum_Init>(
             {{releaseDate, releaseHub}, {budgetReleaseDate}, {bundleReleaseDate}})
-        .dialog<&S::GUI_Packung, &S::GUI_Packung_Objects_Init>(
-            {{packaging}, {priceChange, priceGames}, {budgetPackaging}, {bundlePackaging}})
+        .dialog<&S::GUI_Packung, &S::GUI_Packung_Objects_Init>({{packaging, releaseDate},
+                                                                {priceChange, priceGames},
+                                                                {budgetPackaging, budgetReleaseDate},
+                                                                {bundlePackaging, bundleReleaseDate}})
         .dialog<&S::GUI_Stornieren, &S::ShowCard>({{cancellations, priceGames}});

@@ -18,6 +18,8 @@ public:
             slotTimeStrings[slot] = saveS_->LoadSavedate(slot);
         }
         const bool saving = In(MenuState::saveList);
+        if (saving)
+            page["ALLE"].interactable(std::ranges::count(slotStrings, saveScript::empty) < saveScript::slots);
         Ranked(page["List"], Numbers(saveScript::slots))
             .click("Slot", [this, saving](int slot) { saving ? Save(slot) : Load(slot); })
             .click("Delete",

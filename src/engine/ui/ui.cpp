@@ -77,6 +77,16 @@ Widget* hit(Widget& widget, glm::vec2 point) {
     return inside && catches(widget) ? &widget : nullptr;
 }
 
+// Takes the keyboard from a text input to the next on its canvas; the first follows the last.
+void toNextInput(const TextInput& from) {
+    std::vector<TextInput*> open;
+    from.widget().canvas()->object().each<TextInput>([&](TextInput& one) {
+        if (ui().takesClick(one.widget())) open.push_back(&one);
+    });
+    const size_t next = size_t(std::ranges::find(open, &from) - open.begin() + 1) % open.size();
+    if (open[next] != &from) open[next]->click();
+}
+
 } // namespace
 
 Ui::Ui() {
@@ -271,6 +281,7 @@ void Ui::passKeys() {
     auto& text = static_cast<TextInput&>(*focused_->content());
     if (!input().typed().empty()) text.type(input().typed());
     if (input().ctrlHeld() && input().pressed(SDLK_a)) text.mark();
+    if (input().pressed(SDLK_TAB)) return toNextInput(text);
 
     const double now = world().seconds();
     for (SDL_Keycode key : {SDLK_BACKSPACE, SDLK_DELETE, SDLK_LEFT, SDLK_RIGHT, SDLK_HOME, SDLK_END}) {
