@@ -7,7 +7,9 @@
 #include "engine/log.hpp"
 #include "engine/view/camera.hpp"
 #include "engine/view/showModel.hpp"
+#include "hud/tutorialScript.hpp"
 #include "interface/menuScript.hpp"
+#include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
 #include "savegame/saveScript.hpp"
@@ -21,6 +23,7 @@ look new STEP... FILE          one on its first day
 look saved SAVE STEP... FILE   the company of a save file
 look title STEP... FILE        the title
 look all FOLDER [SIZE] [STEP...]   every dialog state; fails on any problem
+look tutorial FOLDER [SIZE] [STEP...]   every step of the tutorial
 look model NAME SIZE FILE      a model on a neutral floor
 look pictures SET WIDTH FILE   all pictures of a set, each this wide
 
@@ -122,6 +125,20 @@ void all(RobotPlayer& player, const std::filesystem::path& folder) {
     std::printf("%zu of %d states shown\n", shown.size(), states);
 }
 
+// Each picture is named by its place in the order, the step and the open dialog.
+void tutorial(RobotPlayer& player, const std::filesystem::path& folder) {
+    std::filesystem::create_directories(folder);
+    player.tutored = true;
+    player.found("Moonbase");
+    const Main<tutorialScript> lesson;
+    for (int move = 100; lesson->Runs() && move < 300; ++move) {
+        player.wait(0.5f);
+        step(player, folder / (std::to_string(move) + "-" + std::to_string(lesson->stepNumber) + "-" +
+                               std::string(MenuState::NameOf(player.mS->menuState)) + ".png"));
+        FollowHighlight(player);
+    }
+}
+
 void load(RobotPlayer& player, const std::filesystem::path& file) {
     player.restore(file);
     player.mS->gameSpeedOrg = 0;
@@ -132,10 +149,10 @@ void play(Words words) {
     glm::ivec2 size(1280, 720);
     std::erase_if(words, [&](const std::string& word) { return readSize(word, size); });
     RobotPlayer player(1, size);
-    if (words[0] == "all") {
+    if (words[0] == "all" || words[0] == "tutorial") {
         for (size_t i = 2; i < words.size(); ++i)
             step(player, words[i]);
-        return all(player, words[1]);
+        return (words[0] == "all" ? all : tutorial)(player, words[1]);
     }
     if (words[0] == "company") Grow(player);
     if (words[0] == "new") player.found("Moonbase");
@@ -172,8 +189,8 @@ int main(int count, char** given) {
     const std::string first = words.size() < 2 ? "" : words[0];
     if (first == "model" && words.size() == 4) return !model(words);
     if (first == "pictures" && words.size() == 4) return !pictures(words);
-    if (first != "company" && first != "new" && first != "saved" && first != "title" && first != "all")
-        return std::fputs(usage, stderr), 2;
+    constexpr std::string_view games[] = {"company", "new", "saved", "title", "all", "tutorial"};
+    if (!std::ranges::count(games, first)) return std::fputs(usage, stderr), 2;
 
     bool sound = true;
     listenToProblems([&](std::string_view text) {

@@ -14,7 +14,7 @@ local company = row {
     look = "bar", padding = { 8, 6, 18, 6 }, gap = 18, minHeight = 56,
     row { gap = 10,
         picture { at = 2, width = 44, height = 44, radius = 10 },
-        column { gap = 0,
+        column { name = "Company Names", gap = 0,
             label { at = 1, letters = "strong", oneLine = true, maxWidth = 190 },
             row { gap = 6, pack = "start", picture { at = 3, width = 18, height = 13 }, note { at = 0, oneLine = true } },
         },

@@ -14,5 +14,5 @@ column { name = "Tutorial Farewell", parent = "CanvasTooltip", active = false, l
 
 main { tutorialScript {}, tutorialGuide {
     tutorialObject = "Tutorial", text = "Tutorial Text", highlight = "Tutorial Highlight", floorHighlight = "Tutorial Floor",
-    lastNote = "Tutorial Farewell", lastText = "Farewell Text", lastButton = "Farewell Button",
+    lastNote = "Tutorial Farewell", lastText = "Farewell Text", lastButton = "Farewell Button", names = "Company Names",
 } }

@@ -14,15 +14,23 @@
 using G = tutorialGuide;
 static const auto known = component<G>()
                               .data<&G::tutorialObject, &G::text, &G::lastNote, &G::lastText, &G::lastButton,
-                                    &G::highlight, &G::floorHighlight>();
+                                    &G::highlight, &G::floorHighlight, &G::names>();
+
+// In canvas units.
+constexpr glm::vec2 between(368, 8); // the upper right corner of the note, from that of the screen
+constexpr float barEnd = 26;         // of the company's bar, beyond its last figure
 
 void tutorialGuide::step(float) {
     if (mS_->menuState == MenuState::starting) return;
     if (mS_->menuState == mS_->filledState) Follow(); // else a dialog is about to answer itself
     const bool parting = tutorial_->At(tutorialScript::farewell), leading = tutorial_->Runs() && !parting;
-    if (leading) Say();
     tutorialObject->show(leading);
-    tutorialObject->at(Corner());
+    if (leading) {
+        Say();
+        PlaceNote();
+    } else {
+        CutNames(0);
+    }
 
     // The last note lies where dialogs do, and waits until none is open.
     const bool seen = lastNote->shown();
@@ -42,17 +50,29 @@ void tutorialGuide::Say() {
     tutorialObject->play("attention");
 }
 
-// It speaks between the two upper bars, where it covers nothing that it points at. If they leave no room, it
-// lies below them, or over the calendar while a dialog or a room's options need that place.
-glm::vec2 tutorialGuide::Corner() const {
-    constexpr glm::vec2 between(368, 8), below(8, 72), above(8, 8);
-    constexpr float barEnd = 26; // of the company's bar, beyond its last figure
+// What the note leaves to the names of company and boss if it stands between the two upper bars.
+float tutorialGuide::RoomForNames() const {
     const Canvas& canvas = *tutorialObject->canvas();
-    const glm::vec2 size = canvas.area().size;
     Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
-    const float room = size.x - between.x - AreaOn(canvas, lastFigure).right() - barEnd;
-    if (room >= tutorialObject->area().size.x) return size - between;
-    return size - (mS_->menuState == MenuState::none && !mS_->showRoomOptions ? below : above);
+    const float barWithoutNames = AreaOn(canvas, lastFigure).right() + barEnd - AreaOn(canvas, *names).size.x;
+    return canvas.area().size.x - between.x - tutorialObject->area().size.x - barWithoutNames;
+}
+
+void tutorialGuide::CutNames(float width) {
+    if (std::exchange(names->maxWidth, width) != width) names->changed();
+}
+
+// It speaks between the two upper bars, where it covers nothing that it points at; long names are cut for
+// that. If the bars leave no room, it lies below them, or over the calendar while a dialog or a room's
+// options need that place.
+void tutorialGuide::PlaceNote() {
+    constexpr glm::vec2 below(8, 72), above(8, 8);
+    constexpr float fewLetters = 40;
+    const float room = RoomForNames();
+    const bool fits = room >= fewLetters,
+               hallIsFree = mS_->menuState == MenuState::none && !mS_->showRoomOptions;
+    CutNames(fits ? room : 0);
+    tutorialObject->at(tutorialObject->canvas()->area().size - (fits ? between : hallIsFree ? below : above));
 }
 
 // The player may have looked elsewhere. From then on the camera is his again.
@@ -60,6 +80,13 @@ void tutorialGuide::BringIntoView() const {
     if (!target.floor) return;
     const glm::vec3 place = target.floor->middle(), sign(0, target.widget ? 2.5f : 0, 0); // it floats
     if (!cameraScript::ShowsWell(place + sign)) cameraScript::GlideTo(place);
+}
+
+// A dialog that is opening has nothing in its place yet.
+static bool IsOpen(const Widget& widget) {
+    for (const Object* around = widget.object().parent(); around; around = around->parent())
+        if (const Widget* panel = Widget::of(around); panel && panel->scale() < 1) return false;
+    return true;
 }
 
 void tutorialGuide::Highlight() {
@@ -88,7 +115,7 @@ void tutorialGuide::Highlight() {
                               corner & 2 ? float(cells.high.y) + 0.5f : float(cells.low.y) - 0.5f);
         if (const auto pixel = PixelOf(place)) cover(*pixel * highlight->canvas()->unitsPerPixel());
     }
-    highlight->show(low.x < high.x);
+    highlight->show(low.x < high.x && (!target.widget || IsOpen(*target.widget)));
     if (!highlight->shown()) return;
     highlight->at(low - margin);
     highlight->size(high - low + 2 * margin);

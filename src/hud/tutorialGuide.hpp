@@ -26,6 +26,7 @@ public:
     Ref<Widget> tutorialObject, text;           // the note that says what to do
     Ref<Widget> lastNote, lastText, lastButton; // the one that says goodbye
     Ref<Widget> highlight, floorHighlight;
+    Ref<Widget> names; // of company and boss, which leave the note its place
 
     void start() override;
     void step(float seconds) override;
@@ -35,7 +36,9 @@ private:
     void Say();
     void Highlight();
     void HighlightFloor(const Cells& cells);
-    glm::vec2 Corner() const;
+    float RoomForNames() const;
+    void CutNames(float width); // 0: not at all
+    void PlaceNote();
     void BringIntoView() const;
 
     int shownStep_ = tutorialScript::off;

@@ -3,6 +3,7 @@
 #include "engine/ui/guard.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
+#include "hud/hud.hpp"
 #include "hud/hudButtons.hpp"
 #include "hud/interfaceScript.hpp"
 #include "hud/tutorialSteps.hpp"
@@ -24,14 +25,18 @@ int OpenDialogOrOptions() {
 // The open dialog tells which of the steps it is that lead to what the studio lacks. One that comes between,
 // such as a refusal, changes nothing.
 int StepAfter(int before) {
-    size_t first = tutorialSteps.size(), last = first;
-    while (first > 0 && !tutorialSteps[first - 1].done())
-        --first;
-    for (last = first; last < tutorialSteps.size(); ++last) {
-        if (tutorialSteps[last].done != tutorialSteps[first].done) break;
-        if (tutorialSteps[last].dialog == OpenDialogOrOptions()) return int(last);
-    }
-    return std::clamp(before, int(first), int(last) - 1);
+    const auto first = std::ranges::find_if(tutorialSteps, [](auto& step) { return !step.done(); });
+    auto last = first;
+    for (; last != tutorialSteps.end() && last->done == first->done; ++last)
+        if (last->dialog == OpenDialogOrOptions()) return last->step;
+    return std::clamp(before, int(first->step), int(std::prev(last)->step));
+}
+
+// A company on its first day, or one in which it has begun and not come to its end. Such a company owes the
+// bank all that it lends.
+bool IsForBeginners() {
+    if (mS_->gameNummer == 0 && mS_->kredit == 0) return !tutorialSteps[T::openRooms].done();
+    return mS_->kredit > 0 && mS_->kredit == mS_->kreditLimit && !tutorialSteps[T::readReview].done();
 }
 
 // Enough for a desk and the plainest of games.
@@ -64,9 +69,7 @@ void tutorialGuide::start() {
 
 void tutorialGuide::Follow() {
     int& step = tutorial_->stepNumber;
-    // Whoever has begun a game before needs no guide to it, after a move either.
-    if (!std::exchange(begun_, true) && !mS_->tutorialDeaktivieren && mS_->gameNummer == 0)
-        step = T::openRooms;
+    if (!std::exchange(begun_, true) && !mS_->tutorialDeaktivieren && IsForBeginners()) step = T::openRooms;
     target = {};
     if (!tutorial_->Runs()) return;
 
@@ -74,12 +77,15 @@ void tutorialGuide::Follow() {
     step = StepAfter(step);
     if (step < T::letTimeRun) {
         mS_->gameSpeedOrg = 0;
-        if (mS_->money < Reserve()) step = T::farewell; // it has nothing to offer a spendthrift
+        if (!tutorialSteps[T::startProject].done() && mS_->money < Reserve())
+            step = T::farewell; // it has nothing to offer a spendthrift
     }
     if (AllowsCarrying()) mS_->grabEmployees = true; // the player may have switched that off
-    if (step == T::readReview && mS_->menuState == unlocked)
+    if (step >= T::seeCompetition && step < T::farewell && mS_->menuState == unlocked)
         mS_->menuState = none; // the last note says it all
     target = TutorialTarget(step, OpenDialogOrOptions());
+    // The list of unlocks lies over the building.
+    if (target.floor) Main<interfaceScript>()->interface_Objects[Hud::unlockSwitch].check(false);
 }
 
 // ---- What the player may do now
@@ -89,11 +95,12 @@ bool tutorialGuide::Allows(const Widget& button) const {
     const Canvas* canvas = button.canvas();
     if (canvas == mS_->CanvasRoomButtons_->canvas())
         return mS_->menuState != none; // where a room is chosen for something
-    if (canvas == mS_->myCanvas_->canvas())
-        return tutorial_->stepNumber >= T::letTimeRun ||
-               std::ranges::any_of(viewSwitches, [&](const ViewSwitch& view) {
-                   return &Main<interfaceScript>()->interface_Objects[view.button] == &button;
-               });
+    if (canvas == mS_->myCanvas_->canvas()) {
+        const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
+        const auto is = [&](size_t position) { return &hud[position] == &button; };
+        if (tutorial_->stepNumber >= T::letTimeRun) return !target.floor || !is(Hud::unlockAnimation);
+        return std::ranges::any_of(viewSwitches, is, &ViewSwitch::button);
+    }
 
     const TutorialStep& now = tutorialSteps[size_t(tutorial_->stepNumber)];
     if (button.object().name() == "Furnish") // to do that once by hand is the lesson

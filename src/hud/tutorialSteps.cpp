@@ -7,6 +7,7 @@
 #include "company/states/concept.hpp"
 #include "company/states/messages.hpp"
 #include "company/states/release.hpp"
+#include "games/gameRules.hpp"
 #include "games/gameScript.hpp"
 #include "games/homeLanguage.hpp"
 #include "games/newGameScript.hpp"
@@ -18,6 +19,8 @@
 #include "interface/page.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
+#include "text/loadTextFiles.hpp"
+#include "text/textScript.hpp"
 #include <ranges>
 
 namespace {
@@ -30,14 +33,20 @@ const Main<mainScript> mS_;
 
 // ---- What the studio has
 
-Ref<roomScript> Studio() {
-    for (roomScript& room : Rooms())
-        if (room.placed && room.typ == RoomType::development) return room;
-    return nullptr;
-}
-
 characterScript& Boss() {
     return *world().find<characterScript>("CHAR_", characterScript::player);
+}
+
+// The room that makes games. Of several, the one with the player's game, or else with people.
+Ref<roomScript> Studio() {
+    const auto worth = [](const roomScript& room) {
+        return std::tuple(room.IsGameWaiting(), bool(room.JobAs<gameScript>()), room.amountWorkers > 0);
+    };
+    Ref<roomScript> studio;
+    for (roomScript& room : Rooms())
+        if (room.placed && room.typ == RoomType::development && (!studio || worth(room) > worth(*studio)))
+            studio = room;
+    return studio;
 }
 
 template <class Fact> bool AnyOwnGame(Fact&& fact) {
@@ -46,20 +55,25 @@ template <class Fact> bool AnyOwnGame(Fact&& fact) {
     return false;
 }
 
+// Each also holds once nothing depends on it any more: a game that is made needs no desk, and one that is out
+// no room.
+bool Out() {
+    return AnyOwnGame([](auto& game) { return game.veroeffentlicht; });
+}
+bool Made() {
+    return AnyOwnGame([](auto& game) { return game.fertig; });
+}
 bool Room() {
-    return bool(Studio());
+    return Out() || Studio();
 }
 bool Desk() {
-    return Room() && Studio()->CountDesks() > 0;
+    return Made() || (Room() && Studio()->CountDesks() > 0);
 }
-bool BossAtWork() {
-    return Desk() && Boss().rS_ == Studio() && !Boss().grabbed;
+bool SomebodyAtWork() {
+    return Made() || (Desk() && Studio()->amountWorkers > 0 && !Boss().grabbed);
 }
 bool Project() {
     return AnyOwnGame([](auto& game) { return game.startDevelopment; });
-}
-bool Game() {
-    return AnyOwnGame([](auto& game) { return game.fertig; });
 }
 bool Review() {
     return mS_->menuState != review && AnyOwnGame([](auto& game) { return game.review; });
@@ -82,12 +96,12 @@ Target Cancel() {
 }
 
 // The first that can be chosen among those in view.
-Widget* FirstRow(size_t from = 0, std::string_view name = "List") {
+Widget* FirstRow(size_t from = 0, std::string_view name = "List", bool (*suits)(Widget& row) = nullptr) {
     const Widget* list = Part(name);
     if (!list) return nullptr;
     for (const Object* row :
          list->object().get<listScript>()->rows->object().children() | std::views::drop(from))
-        if (Widget::of(row)->interactable()) return Widget::of(row);
+        if (Widget::of(row)->interactable() && (!suits || suits(*Widget::of(row)))) return Widget::of(row);
     return nullptr;
 }
 Target FirstOffer() {
@@ -189,7 +203,7 @@ Target SiteForDesk() {
     return Floor(cells[size_t(best - covered.begin())]);
 }
 
-// ---- The wizard: whatever is still missing on a page, and then its way on.
+// ---- The wizard
 
 const gameScript& Concept() {
     return *Main<newGameScript>()->gS_;
@@ -197,6 +211,37 @@ const gameScript& Concept() {
 bool TooDear() {
     return Concept().devKosten > mS_->money;
 }
+
+// A topic and a genre with which a first game can do well.
+bool IsGoodStart(int topic, int genre) {
+    return mS_->forschung_Genre[genre] >= 1 && genre != mS_->trendGenreAnti &&
+           Main<loadTextFiles>()->IsThemaPassend(topic, genre);
+}
+int Named(const TextTable& names, Widget& row) {
+    return names.find(row.part("Name").text());
+}
+bool SuitsTopic(Widget& row) {
+    return IsGoodStart(Concept().thema, Named(Main<textScript>()->genres, row));
+}
+bool SuitsSomeGenre(Widget& row) {
+    const int topic = Named(Main<textScript>()->themen, row);
+    const auto genres = std::views::iota(0, mS_->anzGenres);
+    return topic != mS_->trendThemaAnti &&
+           std::ranges::any_of(genres, [topic](int genre) { return IsGoodStart(topic, genre); });
+}
+bool SuitsGenre(Widget& row) {
+    const auto& groups = row.object().parent()->children();
+    const int group = int(std::ranges::find(groups, &row.object()) - groups.begin());
+    return !std::ranges::count(Main<gameRules>()->of(Concept().maingenre).unfit, group);
+}
+
+// If the player's own choice leaves nothing that suits, any will do.
+Target Suitable(bool (*suits)(Widget& row)) {
+    Widget* row = FirstRow(0, "List", suits);
+    return {row ? row : Part("List")};
+}
+
+// On each page whatever is still missing, and then its way on.
 
 Target InIdea() {
     const gameScript& game = Concept();
@@ -256,11 +301,14 @@ Target WayOn() {
     switch (mS_->menuState) {
     case none: { // the finished game waits in its room
         const Ref<roomButton> over = OverStudio();
-        return {over && over->release->shown() ? over->release : nullptr};
+        return over && over->release->shown() ? Target{over->release, InStudio().floor} : Target{};
     }
     case pickTopic:
+        return Suitable(SuitsSomeGenre);
     case pickGenre:
+        return Suitable(SuitsTopic);
     case pickTargetGroup:
+        return Suitable(SuitsGenre);
     case pickPlatform:
         if (FirstRow()) return FirstOffer();
         [[fallthrough]];
@@ -282,11 +330,11 @@ constexpr TutorialStep steps[] = {
     {T::chooseDesk, furnitureItems, Desk, FirstOffer, noWayOut},
     {T::placeDesk, placingObject, Desk, SiteForDesk, noWayOut},
 
-    {T::stopPlacing, placingObject, BossAtWork, Cancel, anything},
-    {T::leaveDesks, furnitureItems, BossAtWork, Cancel, onlyThat},
-    {T::leaveFurniture, furnitureCatalogue, BossAtWork, Cancel, onlyThat},
-    {T::pickUpBoss, none, BossAtWork, TheBoss, people},
-    {T::putDownBoss, carrying, BossAtWork, InStudio, people},
+    {T::stopPlacing, placingObject, SomebodyAtWork, Cancel, anything},
+    {T::leaveDesks, furnitureItems, SomebodyAtWork, Cancel, onlyThat},
+    {T::leaveFurniture, furnitureCatalogue, SomebodyAtWork, Cancel, onlyThat},
+    {T::pickUpBoss, none, SomebodyAtWork, TheBoss, people},
+    {T::putDownBoss, carrying, SomebodyAtWork, InStudio, people},
 
     {T::openOptions, none, Project, RoomSign, onlyThat},
     {T::startProject, roomOptions, Project, NewGame, onlyThat},
@@ -296,7 +344,7 @@ constexpr TutorialStep steps[] = {
     {T::setFocus, wizardFocus, Project, InFocus, noWayOut},
     {T::chooseFeatures, wizardFeatures, Project, InFeatures, noWayOut},
 
-    {T::letTimeRun, none, Game, Speed, anything},
+    {T::letTimeRun, none, Made, Speed, anything},
 
     {T::release, gameFinished, Review, Yes, onlyThat},
     {T::seekPublisher, releaseHub, Review, Seller, onlyThat},

@@ -1,7 +1,9 @@
 #include "building/buildObjectScript.hpp"
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
+#include "company/states/building.hpp"
 #include "company/states/concept.hpp"
+#include "company/states/options.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
@@ -15,7 +17,9 @@
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
 #include "robot/randomPlayer.hpp"
+#include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
+#include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -24,10 +28,11 @@ namespace M = MenuState;
 using T = tutorialScript;
 
 struct Pupil : Player {
-    explicit Pupil(const char* difficulty = "Normal", const char* year = "1980", uint64_t seed = 1)
-        : Player(seed) {
+    explicit Pupil(const char* difficulty = "Normal", const char* year = "1980", uint64_t seed = 1,
+                   glm::ivec2 pixels = {1280, 720})
+        : Player(seed, pixels) {
         tutored = true;
-        found("Moonbase", difficulty, year);
+        found("Interstellar Moonbase", difficulty, year);
     }
 
     // False if it gets no further.
@@ -40,29 +45,39 @@ struct Pupil : Player {
     Main<tutorialScript> tutorial;
 };
 
+characterScript& Boss() {
+    return *world().find<characterScript>("CHAR_", characterScript::player);
+}
+
 // Once in each language, which takes it through all sixteen starts as well.
 struct Tutorial : testing::TestWithParam<size_t> {};
 
 TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     constexpr const char *difficulties[] = {"Easy", "Normal", "Hard", "Legendary"},
                          *years[] = {"1980", "1990", "2000", "2010"};
-    Pupil pupil(difficulties[GetParam() % 4], years[GetParam() / 4 % 4]);
+    const glm::ivec2 screen = GetParam() % 2 ? glm::ivec2(1024, 768) : glm::ivec2(1280, 720);
+    Pupil pupil(difficulties[GetParam() % 4], years[GetParam() / 4 % 4], 1, screen);
     pupil.speak(languages[GetParam()].code);
-    if (GetParam() % 3 == 0) pupil.mS->guiSize = 0; // the largest, which leaves the note little room
+    const bool cramped = GetParam() % 3 == 0; // the largest interface leaves the note little room
+    if (cramped) pupil.mS->guiSize = 0;
     for (int step = 0; step <= T::farewell; ++step) {
         ASSERT_TRUE(pupil.FollowTo(step))
             << "stuck at " << pupil.tutorial->stepNumber << " in " << MenuState::NameOf(pupil.mS->menuState);
         pupil.wait(0.3f);
         Inspect(pupil);
-        if (const Ref<Widget> target = Main<tutorialGuide>()->target.widget; target && step < T::farewell) {
-            Widget& note = *Main<tutorialGuide>()->tutorialObject;
-            EXPECT_TRUE(AreaOn(*note.canvas(), *target).common(note.area()).empty()) << "covered at " << step;
-        }
-        if (const char* folder = std::getenv("PICTURES"))
-            pupil.picture(std::string(folder) + "/" + std::to_string(GetParam()) + "-" +
-                          std::to_string(step) + ".png");
+        if (step == T::farewell) break;
+        Widget& note = *Main<tutorialGuide>()->tutorialObject;
+        const auto isFree = [&](Widget& other) {
+            return AreaOn(*note.canvas(), other).common(note.area()).empty();
+        };
+        const Ref<Widget> target = Main<tutorialGuide>()->target.widget;
+        EXPECT_TRUE(!target || isFree(*target)) << "covered at " << step;
+        EXPECT_TRUE(cramped || isFree(Main<interfaceScript>()->interface_Objects[Hud::date])) << step;
     }
-    EXPECT_TRUE(Main<newGameScript>()->gS_->review);
+    const gameScript& game = *Main<newGameScript>()->gS_;
+    EXPECT_TRUE(game.review);
+    EXPECT_TRUE(Main<loadTextFiles>()->IsThemaPassend(game.thema, game.maingenre));
+    EXPECT_TRUE(game.GetZielgruppe(game.maingenre, game.zielgruppe));
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
     SitThrough(pupil); // the first game may have unlocked something
@@ -94,7 +109,7 @@ TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     EXPECT_EQ(pupil.mS->menuState, M::none);
     EXPECT_EQ(pupil.mS->gameSpeedOrg, 0);
 
-    const characterScript& boss = *world().find<characterScript>("CHAR_", characterScript::player);
+    const characterScript& boss = Boss();
     const glm::vec3 hall = boss.object().position();
     const auto pullBandOverBoss = [&] { pupil.drag(hall - glm::vec3(3, 0, 0), hall + glm::vec3(3, 0, 0)); };
     ASSERT_TRUE(pupil.FollowTo(T::openFurniture));
@@ -162,6 +177,12 @@ TEST(TutorialPath, ForgivesMistakes) {
         {"no idea", T::fillIdea, closeAll, T::fillIdea},
         {"no platform", T::choosePlatform, closeAll, T::choosePlatform},
         {"no features", T::chooseFeatures, closeAll, T::chooseFeatures},
+        {"nobody at work", T::letTimeRun,
+         [&](Pupil& pupil) {
+             pupil.pressAll({"PERSONAL", "ANSICHT", "The Boss", "SELECT"});
+             clickHall(pupil);
+         },
+         T::pickUpBoss},
     };
     for (const auto& test : cases) {
         Pupil pupil;
@@ -186,9 +207,7 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         {"another room", T::chooseRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("Furnish")); }},
         {"the way out", T::drawRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("NEIN")); }},
         {"the boss", T::openFurniture,
-         [](Pupil& pupil) {
-             pupil.click(world().find("CHAR_", characterScript::player)->position() + glm::vec3(0, 0.6f, 0));
-         }},
+         [](Pupil& pupil) { pupil.click(Boss().object().position() + glm::vec3(0, 0.6f, 0)); }},
     };
     for (const auto& test : cases) {
         Pupil pupil;
@@ -201,6 +220,71 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         pupil.wait(5);
         EXPECT_FALSE(pupil.sees("Not yet!")) << test.what;
     }
+}
+
+TEST(TutorialPath, GoesOnAfterLoadingAndMoving) {
+    const auto load = [](Pupil& pupil) {
+        Main<saveScript>()->SaveBuffer(saveScript::autosave);
+        pupil.open(M::loadList);
+        pupil.press("Autosave");
+        pupil.untilLoaded();
+    };
+    const struct {
+        int step;
+        std::function<void(Pupil&)> leave;
+        int after;
+    } cases[] = {
+        {T::openRooms, load, T::openRooms},
+        {T::openFurniture, load, T::openFurniture},
+        {T::openOptions, load, T::openOptions},
+        {T::letTimeRun, load, T::letTimeRun},
+        {T::release, load, T::release},
+        {T::farewell, load, T::off},
+        {T::letTimeRun, [](Pupil& pupil) { MoveTo(pupil, 1); }, T::openRooms},
+    };
+    for (const auto& test : cases) {
+        Pupil pupil("Easy");
+        ASSERT_TRUE(pupil.FollowTo(test.step));
+        test.leave(pupil);
+        EXPECT_EQ(pupil.tutorial->stepNumber, test.after) << "left at " << test.step;
+        EXPECT_TRUE(pupil.FollowTo(T::farewell) || test.after == T::off)
+            << "left at " << test.step << ", stuck at " << pupil.tutorial->stepNumber;
+    }
+
+    Player veteran;
+    veteran.found("Moonbase");
+    BuildRoom(veteran, RoomType::development, {{9, 7}, {15, 12}});
+    preferences().set("tutorialDeaktivieren", 0); // for a company that was founded since
+    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+    veteran.restore(saveScript::autosave);
+    veteran.wait(0.1f);
+    EXPECT_FALSE(Main<tutorialScript>()->Runs());
+    EXPECT_EQ(veteran.mS->kredit, 0);
+}
+
+TEST(TutorialPath, ClearsTheViewOfWhatItPointsAt) {
+    Pupil pupil;
+    const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
+    const Widget& highlight = *Main<tutorialGuide>()->highlight;
+    pupil.input.key(SDLK_F1, true);
+    while (pupil.mS->menuState != M::roomCatalogue)
+        pupil.frame();
+    pupil.input.key(SDLK_F1, false);
+    pupil.frame();
+    EXPECT_FALSE(highlight.shown()) << "the dialog is only opening";
+    pupil.wait(0.3f);
+    EXPECT_TRUE(highlight.shown());
+
+    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+    pupil.clickOn(hud[Hud::unlockAnimation]);
+    EXPECT_TRUE(hud[Hud::unlockPanel].shown());
+    Boss().ChangeRoom(0);
+    pupil.wait(0.1f);
+    EXPECT_TRUE(highlight.shown());
+    EXPECT_FALSE(hud[Hud::unlockPanel].shown());
+    pupil.clickOn(hud[Hud::unlockAnimation]);
+    EXPECT_FALSE(hud[Hud::unlockPanel].shown());
+    EXPECT_TRUE(pupil.sees("Not yet!"));
 }
 
 TEST(TutorialPath, LeavesRoomForTheNextDesksAndRooms) {

@@ -4,7 +4,6 @@
 #include "company/states/title.hpp"
 #include "dialogs/family.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/store/preferences.hpp"
 #include "hud/interruption.hpp"
 #include "savegame/saveScript.hpp"
 
@@ -103,7 +102,6 @@ private:
         if (slotStrings[slot] == saveScript::outdated) return Open(MenuState::saveOutdated);
         if (slotStrings[slot] == saveScript::corrupted || !saveS_->CheckSlot(slot))
             return Open(MenuState::saveCorrupted);
-        preferences().set("tutorialDeaktivieren", 1); // whoever has a company knows how it goes
         lS_->LoadOldGame(slot);
     }
 
