@@ -214,7 +214,7 @@ bool TooDear() {
 
 // A topic and a genre with which a first game can do well.
 bool IsGoodStart(int topic, int genre) {
-    return mS_->forschung_Genre[genre] >= 1 && genre != mS_->trendGenreAnti &&
+    return topic != mS_->trendThemaAnti && genre != mS_->trendGenreAnti &&
            Main<loadTextFiles>()->IsThemaPassend(topic, genre);
 }
 int Named(const TextTable& names, Widget& row) {
@@ -223,11 +223,12 @@ int Named(const TextTable& names, Widget& row) {
 bool SuitsTopic(Widget& row) {
     return IsGoodStart(Concept().thema, Named(Main<textScript>()->genres, row));
 }
-bool SuitsSomeGenre(Widget& row) {
-    const int topic = Named(Main<textScript>()->themen, row);
-    const auto genres = std::views::iota(0, mS_->anzGenres);
-    return topic != mS_->trendThemaAnti &&
-           std::ranges::any_of(genres, [topic](int genre) { return IsGoodStart(topic, genre); });
+bool SuitsAGenre(Widget& row) {
+    const int topic = Named(Main<textScript>()->themen, row), chosen = Concept().maingenre;
+    if (chosen >= 0) return IsGoodStart(topic, chosen);
+    return std::ranges::any_of(std::views::iota(0, mS_->anzGenres), [topic](int genre) {
+        return mS_->forschung_Genre[genre] >= 1 && IsGoodStart(topic, genre);
+    });
 }
 bool SuitsGenre(Widget& row) {
     const auto& groups = row.object().parent()->children();
@@ -304,7 +305,7 @@ Target WayOn() {
         return over && over->release->shown() ? Target{over->release, InStudio().floor} : Target{};
     }
     case pickTopic:
-        return Suitable(SuitsSomeGenre);
+        return Suitable(SuitsAGenre);
     case pickGenre:
         return Suitable(SuitsTopic);
     case pickTargetGroup:

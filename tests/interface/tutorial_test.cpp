@@ -175,6 +175,13 @@ TEST(TutorialPath, ForgivesMistakes) {
         {"no desk", T::chooseDesk, closeAll, T::chooseDesk},
         {"a desk too many", T::placeDesk, closeAll, T::placeDesk},
         {"no idea", T::fillIdea, closeAll, T::fillIdea},
+        {"a genre out of fashion, before the topic", T::fillIdea,
+         [](Pupil& pupil) {
+             pupil.press("MAINGENRE");
+             pupil.pressRow(0);
+             pupil.mS->trendGenreAnti = Main<newGameScript>()->gS_->maingenre;
+         },
+         T::fillIdea},
         {"no platform", T::choosePlatform, closeAll, T::choosePlatform},
         {"no features", T::chooseFeatures, closeAll, T::chooseFeatures},
         {"nobody at work", T::letTimeRun,

@@ -2,6 +2,7 @@
 #include "company/states/release.hpp"
 #include "games/newGameScript.hpp"
 #include "hud/tutorialGuide.hpp"
+#include "interface/listScript.hpp"
 #include "robot/grown.hpp"
 #include "text/textScript.hpp"
 
@@ -105,7 +106,8 @@ gameScript& GameNamed(std::string_view name) {
 void FollowHighlight(RobotPlayer& player) {
     player.wait(0.3f);
     const auto [widget, floor] = Main<tutorialGuide>()->target;
-    if (widget && floor) player.lookAt(PlaceOf(floor->low)); // the bars may cover it
+    if (widget && widget->object().get<listScript>()) return player.pressRow(0); // any will do
+    if (widget && floor) player.lookAt(PlaceOf(floor->low));                     // the bars may cover it
     if (widget)
         player.clickOn(*widget);
     else if (floor && floor->low != floor->high)
