@@ -73,6 +73,9 @@ material { "foliage",  "#7ba455", second = "#dfe8e4" }
 material { "foliage2", "#98b85f", second = "#e5ece5", with = "foliage" }
 material { "fir",      "#4f7d5a", second = "#d6e2e0", with = "foliage" }
 material { "roof",     "#9b5f4e", second = "#eef1f3", with = "foliage" }
+material { "roof2",    "#5d6269", second = "#eef1f3", with = "foliage" }
+material { "roof3",    "#b56f55", second = "#eef1f3", with = "foliage" }
+material { "roof4",    "#bdbab3", second = "#eef1f3", with = "foliage" }
 material { "trunk",    "#8d6b4f" }
 material { "earth",    "#8a6a52" }
 material { "brick",    "#c77f63" }

@@ -11,7 +11,7 @@ local function windows(width, floors, z)
     return all
 end
 
-for i, look in ipairs { { "plaster", "roof", 1 }, { "brick", "slate", 2 }, { "cream", "brick2", 2 } } do
+for i, look in ipairs { { "plaster", "roof", 1 }, { "brick", "roof2", 2 }, { "cream", "roof3", 2 } } do
     local high = 0.5 + look[3] * 1.7
     model { "House" .. i, box { look[1], { 0, -0.1, 0 }, { 6, high + 0.1, 4.6 }, round = 0 },
         turned_by(90, slab { look[2], { 0, high, 0 }, 6.4, { -2.6, 0 }, { 2.6, 0 }, { 0, 1.7 } }), box { "brick2", { 1.6, high + 0.6, 0.6 }, { 0.5, 1.4, 0.5 } },
@@ -19,7 +19,7 @@ for i, look in ipairs { { "plaster", "roof", 1 }, { "brick", "slate", 2 }, { "cr
 end
 
 for i, look in ipairs { { "concrete", 4 }, { "white", 6 } } do
-    model { "Tower" .. i, box { look[1], { 0, -0.1, 0 }, { 6, look[2] * 1.7 + 0.6, 6 }, round = 0.05 }, windows(6, look[2], -3), turned_by(90, windows(6, look[2], -3)) }
+    model { "Tower" .. i, box { look[1], { 0, -0.1, 0 }, { 6, look[2] * 1.7 + 0.6, 6 }, round = 0.05 }, box { "roof4", { 0, look[2] * 1.7 + 0.5, 0 }, { 5.8, 0.04, 5.8 }, round = 0 }, windows(6, look[2], -3), turned_by(90, windows(6, look[2], -3)) }
 end
 
 model { "Chimney", box { "brick", { 0, 0, 0 }, { 2.2, 1.4, 2.2 } }, tube { "brick2", { 0, 1.4, 0 }, 0.6, 4, top = 0.42, sides = 12 }, tube { "dark", { 0, 5.4, 0 }, 0.48, 0.15, sides = 12 } }

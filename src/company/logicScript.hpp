@@ -45,8 +45,8 @@ public:
     bool CheckIsEngineInUse(int engineID) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
     int GetAnzahlFeaturesAktiv() const;                    // features on the market
-    void UpdateGamesForPlatforms();
-    void UpdateMarketshares(); // once a platform has come onto the market or left it
+    void UpdateGamesForPlatforms(); // once a game has come out, or a console that has some already
+    void UpdateMarketshares();      // once a platform has come onto the market or left it
 
     // ---- What happens to games when something is gone that they were made with or for
     void LeaveEngine(int id);

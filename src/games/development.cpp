@@ -4,7 +4,6 @@
 #include "company/states/release.hpp"
 #include "games/developmentEvents.hpp"
 #include "games/gameTask.hpp"
-#include "market/platformScript.hpp"
 #include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
@@ -66,10 +65,7 @@ void gameScript::GameFertigStellen() {
     jahr = mS_->jahr;
     monat = mS_->monat;
     woche = mS_->woche;
-    if (fertig) return;
     fertig = true;
-    for (int id : platform)
-        if (Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id)) ++found->games;
 }
 
 bool gameScript::CheckBugfixing() const {

@@ -47,6 +47,7 @@ void gameScript::step(float seconds) {
     } else if (!review) {
         review = true;
         CalcReview();
+        lS_->UpdateGamesForPlatforms();
         if (playerGame) {
             gmS_->reviewMenuState = MenuState::none;
             return OpenAbout(MenuState::review);

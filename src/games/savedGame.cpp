@@ -57,19 +57,22 @@ const auto saved =
         .valid(IsSound)
         .make(Make);
 
-// The last weeks of games that still sell, and behind them what the running one has shown so far. Weeks
-// without a sale are left out.
+// The last weeks of games that still sell, and behind them what the running one has shown so far. 0 is no
+// week at all.
 constexpr size_t chart = 16;
+constexpr long noSale = -1;
 constexpr Through weeks{chart,
                         [](const G& game, int week) {
                             const std::vector<float>& closed = game.verkauftArray;
                             const size_t running = closed.size();
                             const size_t at = size_t(week) + (running < chart ? 0 : running + 1 - chart);
                             if (game.verkaufEnde || at > running) return 0L;
-                            return long(at < running ? closed[at] : game.verkauftDieseWoche_Show);
+                            if (at == running) return long(game.verkauftDieseWoche_Show);
+                            return closed[at] >= 1 ? long(closed[at]) : noSale;
                         },
                         [](G& game, int, long sold) {
-                            if (sold >= 1 && !game.verkaufEnde) game.verkauftArray.push_back(float(sold));
+                            if (sold == 0 || game.verkaufEnde) return;
+                            game.verkauftArray.push_back(float(std::max(sold, 0L)));
                         }};
 void SetRunningWeekApart(G& game) {
     if (game.verkauftDieseWoche_Show >= 1 && !game.verkauftArray.empty()) game.verkauftArray.pop_back();

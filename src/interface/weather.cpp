@@ -47,11 +47,13 @@ void mainScript::UpdateRain(float seconds) {
 }
 
 void mainScript::UpdateSnow(float seconds) {
+    const bool standsStill = menuState != MenuState::none || gameSpeed == 0, fell = snow;
     Turn(snow, snowTimer, seconds, {60, 120});
-    const bool winter = monat == 12 || monat <= 2;
-    if (background || disableRain || !winter) snow = false;
+    const bool winter = monat == 12 || monat <= 2, possible = winter && !background && !disableRain;
+    if (!possible || (standsStill && !fell)) snow = false;
     if (Ref<Object> flakes = world().find("Snow"); flakes && flakes->activeSelf() != snow)
         flakes->activate(snow);
+    if (standsStill && possible) return; // the land keeps its season until time goes on
 
     const float cover = std::clamp(snowAlpha + (snow ? seconds : -seconds), 0.f, 1.f);
     if (cover == snowAlpha) return;

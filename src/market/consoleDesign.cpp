@@ -142,6 +142,7 @@ void platformScript::Finish() {
     preis = produktionsKosten + 50;
     maxSize = GetMaxSize();
     Main<logicScript>()->UpdateMarketshares();
+    Main<logicScript>()->UpdateGamesForPlatforms();
 
     mS_->PlaySound("SoundFanfare");
     mS_->AddWorkDoneIcon(roomID, Caption("Your console is finished!"), pic_sprite);

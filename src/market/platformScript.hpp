@@ -34,7 +34,7 @@ public:
     int devKitPreis = 250000; // of an own console: what a rival studio pays the player
     bool imBesitz = false;    // the player owns the dev kit
     int stars = 0;            // the studio's experience with it, 0 to 3
-    int games = 0;            // made for it by all studios
+    int games = 0;            // released for it by all studios
 
     int verkauftInsgesamt = 0;               // installed base
     int verkaufteEinheitenOriginal = 100000; // where the installed base is heading

@@ -2,7 +2,9 @@
 #include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/states/concept.hpp"
+#include "company/states/office.hpp"
 #include "company/states/release.hpp"
+#include "company/states/research.hpp"
 #include "company/states/statistics.hpp"
 #include "games/newGameScript.hpp"
 #include "market/npcScript.hpp"
@@ -33,15 +35,17 @@ TEST(Figures, ChangeNothingByBeingLookedAt) {
     Player player;
     Grow(player);
     player.wait(2);
-    Main<logicScript>()->UpdateGamesForPlatforms(); // some of them bring this up to date
     const SavedCompany before = Saved(1);
     int seen = 0;
-    for (int state : StatesOfStatistics()) {
+    std::vector<int> states = StatesOfStatistics();
+    states.insert(states.end(), {M::devKits, M::publishingOffers, M::engineMarket, M::licenceOffers});
+    for (int state : states) {
         if (state == M::bundleView) continue; // its route makes one
         seen += Reach(player, state);
         SitThrough(player);
     }
     EXPECT_GT(seen, 45);
+    Main<logicScript>()->UpdateGamesForPlatforms(); // each platform already knew how many games it has
     EXPECT_SAME(Saved(2), before);
 }
 

@@ -102,7 +102,6 @@ TEST_F(Development, FeatureByFeatureUntilItIsFinished) {
     project.Entwicklung(10);
     EXPECT_TRUE(project.fertig);
     EXPECT_EQ(project.GetFortschritt(), 100);
-    EXPECT_EQ(platform.games, 1);
 
     company.monat = 11;
     project.Entwicklung(10); // somebody was still at it

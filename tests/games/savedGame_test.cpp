@@ -55,7 +55,7 @@ TEST(SavedGames, ComeBackAsTheyWere) {
     EXPECT_EQ(game.AmountFeatures(), 5);
     EXPECT_TRUE(game.features[40] && game.features[41] && game.features[52]);
     EXPECT_EQ(game.wertungGameplay, 61);
-    EXPECT_EQ(game.verkauftArray, (std::vector<float>{5, 7})) << "weeks without a sale are left out";
+    EXPECT_EQ(game.verkauftArray, (std::vector<float>{5, 0, 7}));
     EXPECT_EQ(world().find<gameScript>("GAME_", 9)->verkauftArray, (std::vector<float>{6, 2}));
     EXPECT_TRUE(world().find<gameScript>("GAME_", 8)->verkauftArray.empty());
 }

@@ -311,6 +311,28 @@ TEST_F(HudTest, SnowFallsOnlyInWinter) {
     }
 }
 
+TEST_F(HudTest, ThePausedLandKeepsItsSeason) {
+    mS->monat = 1;
+    for (const float cover : {1.f, 0.f}) {
+        mS->gameSpeed = 1;
+        while (mS->snowAlpha != cover)
+            mS->UpdateSnow(1);
+        mS->gameSpeed = 0;
+        for (int second = 0; second < 600; ++second) {
+            mS->UpdateSnow(1);
+            ASSERT_EQ(mS->snowAlpha, cover) << second;
+        }
+        EXPECT_FALSE(mS->snow) << "it stops, and doesn't begin again";
+    }
+    mS->gameSpeed = 1;
+    while (mS->snowAlpha == 0)
+        mS->UpdateSnow(1);
+    mS->gameSpeed = 0;
+    mS->disableRain = true; // the player wants no snow, now
+    mS->UpdateSnow(1);
+    EXPECT_EQ(mS->snowAlpha, 0);
+}
+
 TEST_F(HudTest, MessagesTakeTurns) {
     Main<newsScript>()->AddNachricht("First", "1", {});
     Main<newsScript>()->AddNachricht("Second", "2", {});

@@ -9,7 +9,6 @@ class devKitScript : public Family {
 public:
     void GUI_DevKit_erwerben_Init() {
         using P = platformScript;
-        lS_->UpdateGamesForPlatforms();
         Ranked(GUI_DevKit_erwerben_Objects["List"], world().tagged<P>("Platform"))
             .where([](const P& platform) { return !platform.imBesitz && !platform.removed; })
             .by(filterPlatform, PlatformHeadings())

@@ -10,7 +10,7 @@ public:
     void GUI_PublishingAngebote_Liste_Init() {
         using G = gameScript;
         for (G& game : world().tagged<G>("Game"))
-            if (IsPublishingOffer(game)) game.CalcReview(); // the player sees its stars
+            if (IsPublishingOffer(game)) game.CalcReview(); // older companies have some without stars
         AllGames(Page()["List"])
             .where(IsPublishingOffer)
             .by(filterPubAngebot, {{"QUALI", ByScore},

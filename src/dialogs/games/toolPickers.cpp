@@ -35,7 +35,6 @@ public:
     }
 
     void GUI_NewGame_Platform_Init() {
-        lS_->UpdateGamesForPlatforms();
         std::vector<Ref<platformScript>> platforms;
         for (const char* tag : {"Platform", "Platform_InWork"})
             for (platformScript& platform : world().tagged<platformScript>(tag))

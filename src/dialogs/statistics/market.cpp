@@ -10,7 +10,6 @@ using namespace MenuState;
 class marketStatisticsScript : public Family {
 public:
     void GUI_Statistik_DevKit_Init() {
-        lS_->UpdateGamesForPlatforms();
         Ranked(Page()["List"], world().tagged<P>("Platform"))
             .by(filterPlatform, PlatformHeadings())
             .show([](Row row, const P& platform) {
@@ -63,7 +62,6 @@ public:
     }
 
     void GUI_Konsolen_Spiele_Init() {
-        lS_->UpdateGamesForPlatforms();
         Consoles(&P::games)
             .click([this](P& console) {
                 selectedKonsole_ = console;
