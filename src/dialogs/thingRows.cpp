@@ -17,7 +17,7 @@ void Lock(Widget& button, bool locked) {
 void LockUntil(Widget& button, bool Unlocks::*unlock) {
     const std::string_view condition = Condition(unlock);
     Lock(button, !condition.empty());
-    button.tooltip(condition);
+    button.tooltip(HowToUnlock(condition));
 }
 
 void ShowField(Row field, const Picture& picture, std::string_view text, bool missing) {

@@ -228,7 +228,7 @@ std::string RoomOption::Label(const roomScript& room) const {
 std::string RoomOption::Lock(const roomScript& room) const {
     if (state == M::choosingCoordinated && room.ID == roomScript::bossOffice)
         return Caption("The boss has no time to coordinate others.");
-    return std::string(Condition(unlock));
+    return HowToUnlock(Condition(unlock));
 }
 
 void RoomOption::Choose(roomScript& room) const {

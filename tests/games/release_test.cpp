@@ -426,6 +426,9 @@ TEST_F(AGame, BySubscriptionHasAnAddonThatIsPaidOnceOrLeavesNoTrace) {
 TEST_F(AGame, ThatWaitsForItsDateSellsTheSameAfterLoading) {
     InHub().wertungGesamt = 75;
     SellAlone(player, 2);
+    Show(GameNamed("Game"), M::review);
+    EXPECT_TRUE(Text("Released").starts_with("Finished")) << "the press has it before the shops";
+    player.open(M::none);
     GameNamed("Game").lagerbestand = 1'000'000;
     const auto sixWeeks = [&] {
         player.weeks(6);

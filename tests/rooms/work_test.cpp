@@ -134,7 +134,8 @@ TEST_F(Rooms, SayWhyAnOptionIsLocked) {
         const auto options = OptionsOf(RoomOf(c.typ));
         const RoomOption& option = **std::ranges::find(options, c.word, &RoomOption::word);
         *player.mS.*c.unlock = false;
-        EXPECT_EQ(option.Lock(RoomOf(c.typ)), Main<textScript>()->freischaltung_Short[c.reason]);
+        EXPECT_EQ(option.Lock(RoomOf(c.typ)),
+                  "To unlock this: " + Main<textScript>()->freischaltung_Short[c.reason]);
         option.Choose(RoomOf(c.typ));
         EXPECT_EQ(player.mS->menuState, MenuState::none) << c.word;
         *player.mS.*c.unlock = true;

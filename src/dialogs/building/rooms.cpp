@@ -49,7 +49,7 @@ public:
                 row["Built Text"].text(Amount(built));
                 row["Built"].show(built > 0);
                 const std::string& hint = tS_->roomHints[offer.typ];
-                const std::string lacks(LockOf(offer));
+                const std::string lacks = HowToUnlock(LockOf(offer));
                 Lock(*row, !lacks.empty());
                 row->tooltip(lacks.empty() ? hint : lacks + "\n\n" + hint);
             });

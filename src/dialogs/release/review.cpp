@@ -54,7 +54,10 @@ public:
         const gameScript& game = Game();
         const Page page;
         ShowCard();
-        page["Released"].text(Labelled(Caption("Released"), Date(game.jahr, game.monat, game.woche)));
+        // The press has it before the shops.
+        const bool waits = game.wochen_bis_veroeffentlicht > 0;
+        page["Released"].text(
+            Labelled(Caption(waits ? "Finished" : "Released"), Date(game.jahr, game.monat, game.woche)));
         page["Makers"].text(Makers(game));
         page["Lead"].text(game.GetBewertungstext(graphics));
         std::string article;
