@@ -87,6 +87,7 @@ public:
 
     // ---- Others
     void InitNewGame();
+    void Welcome(); // the message that a new company begins with
     // A picture of data/pictures by a name that may carry an ending; none if there is no such file.
     Picture LoadPNG(std::string_view name) const;
     // Remembers for the player that something was achieved; once a scene is enough.

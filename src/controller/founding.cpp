@@ -72,12 +72,18 @@ void mainScript::InitNewGame() {
     monS_->NeuesPersonal(true);
     CreatePlayer();
 
-    menuState = MenuState::event;
-    eventString = Main<textScript>()->event[202];
-    eventPic = Picture("Icons/welcome");
     InitLizenzen();
     RandomPublisherFanbase();
     DrawGenreRules();
+    Welcome();
+}
+
+void mainScript::Welcome() {
+    menuState = MenuState::event;
+    eventString = Caption("Welcome to your own studio! It's small, the roof hardly leaks, and the chair in "
+                          "the boss's office is yours. Make games, win fans, pay the rent. Everything else "
+                          "will turn up by itself, usually on a Friday afternoon.");
+    eventPic = Picture("Icons/welcome");
 }
 
 Ref<Object> mainScript::CreatePlayer() {

@@ -52,7 +52,8 @@ void logicScript::PublisherMarketing(gameScript& game) {
     if (game.publisherID < 0 || !game.veroeffentlicht || game.verkaufEnde) return;
     if (game.marketing > 0 || game.verkauftDieseWoche < 250) return;
     game.marketing = std::max(500.0f, RndF(500, game.wertungGesamt * 50));
-    Main<newsScript>()->SetGameHinweis(13, game.gameName);
+    constexpr int posters = 13;
+    Main<newsScript>()->SetGameHinweis(posters, game.gameName);
 }
 
 namespace {

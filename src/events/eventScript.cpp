@@ -80,15 +80,17 @@ void eventScript::Announce(const HistoryEvent& event, const News& news) {
 // ---- Inventions
 
 void eventScript::AddForschung(const HistoryEvent& event) {
-    static constexpr struct {
+    const struct {
         std::vector<bool> Research::*onOffer;
-        int headline; // in the texts of events
+        std::string headline;
         TextTable textScript::*names;
         PictureSet Pictures::*pictures;
-    } kinds[] = {{&Research::forschung_FeaturesExist, 161, &textScript::features, &Pictures::spriteFeatures},
-                 {&Research::forschung_GenreExist, 148, &textScript::genres, &Pictures::spriteGenres},
-                 {&Research::forschung_KonsolenExist, 206, &textScript::resKonsole,
-                  &Pictures::spriteKonsolenForschung}};
+    } kinds[] = {
+        {&Research::forschung_FeaturesExist, Caption("New feature"), &textScript::features,
+         &Pictures::spriteFeatures},
+        {&Research::forschung_GenreExist, Caption("New genre"), &textScript::genres, &Pictures::spriteGenres},
+        {&Research::forschung_KonsolenExist, Caption("New console part"), &textScript::resKonsole,
+         &Pictures::spriteKonsolenForschung}};
     const auto& kind = kinds[event.kind];
     std::vector<bool>& onOffer = (*mS_).*kind.onOffer;
     const size_t item = size_t(event.index);
@@ -97,8 +99,9 @@ void eventScript::AddForschung(const HistoryEvent& event) {
 
     // What everybody has used for years needs no research.
     if (event.kind == HistoryEvent::Feature && !IsToday(event)) mS_->forschung_Features[item] = 1;
-    const std::string &headline = tS_->event[kind.headline], &name = ((*tS_).*kind.names)[event.index];
-    Announce(event, {Labelled(headline, name), headline, name, ((*mS_).*kind.pictures)[event.index]});
+    const std::string& name = ((*tS_).*kind.names)[event.index];
+    Announce(event,
+             {Labelled(kind.headline, name), kind.headline, name, ((*mS_).*kind.pictures)[event.index]});
 }
 
 void eventScript::AddKopierschutz(const HistoryEvent& event) {
@@ -107,9 +110,10 @@ void eventScript::AddKopierschutz(const HistoryEvent& event) {
     mS_->kopierschutz_exist[system] = 1;
     // It loses a percent each month, also before the company was founded.
     mS_->kopierschutz_leistung[system] = std::max(100 - 12 * YearsSince(event), 1);
+    constexpr int firstSystem = 128; // in the texts of events: what each does to the player
     const std::string& name = tS_->kopierschutz[event.index];
-    Announce(event, {Labelled(name, tS_->event[128 + event.index]), Caption("New copy protection"), name,
-                     Picture("Icons/copy_protection")});
+    Announce(event, {Labelled(name, tS_->event[firstSystem + event.index]), Caption("New copy protection"),
+                     name, Picture("Icons/copy_protection")});
 }
 
 void eventScript::AddEngine(const HistoryEvent& event) {
@@ -121,8 +125,8 @@ void eventScript::AddEngine(const HistoryEvent& event) {
     made.monat = event.date.monat;
     made.SetzeFeaturesFuerFremdEngine();
     const std::string& name = tS_->engines[id];
-    Announce(event, {name + " - " + tS_->event[205], Caption("New engine on the market"), name,
-                     Picture("Icons/engine")});
+    Announce(event, {name + " - " + Caption("a new engine on the market"),
+                     Caption("New engine on the market"), name, Picture("Icons/engine")});
 }
 
 // ---- Platforms
@@ -162,8 +166,8 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
     for (int own : {mS_->myPlatform, mS_->myHandheld})
         if (Ref<platformScript> console = lS_->FindPlatform(own))
             console->qualitaet = std::max(console->qualitaet - float(Rnd(2, 8)), 0.0f);
-    Announce(event,
-             {WithNames(tS_->event[1], record), Caption("New platform"), record.Name, platform.pic_sprite});
+    Announce(event, {WithNames(Caption("<firma> brings a new platform to the shops: <platform>."), record),
+                     Caption("New platform"), record.Name, platform.pic_sprite});
     if (IsToday(event) && !IsFirstWeek()) ReleaseFirstGame(record.ID);
 }
 
@@ -177,8 +181,9 @@ void eventScript::RemovePlatform(const HistoryEvent& event) {
     Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", record.ID);
     if (!platform || platform->removed) return;
     platform->removed = true;
-    Announce(event, {WithNames(tS_->event[3], record), Caption("Platform discontinued"), record.Name,
-                     platform->pic_sprite});
+    Announce(event,
+             {WithNames(Caption("<firma> stops selling <platform>. Somewhere a child is crying."), record),
+              Caption("Platform discontinued"), record.Name, platform->pic_sprite});
     // Whoever wanted a game for it now wants one for the PC.
     for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
         if (offer.platform == record.ID) offer.platform = platformScript::PC;

@@ -202,13 +202,6 @@ void DrawQuality(gameScript& game, const npcScript& studio) {
     game.devKosten += Rnd(10, year + 15) * 2500;
 }
 
-void Announce(const gameScript& game, const npcScript& studio) {
-    constexpr int hint = 12;
-    Main<newsScript>()->SetGameHinweis(hint, game.gameName, studio.npcName);
-    lS_->AddHistory(
-        Filled(Filled(tS_->gameHinweis[hint], "<name>", game.gameName), "<firma>", studio.npcName));
-}
-
 } // namespace
 
 void logicScript::CreateNPCGame(int npc, int platform) {
@@ -250,5 +243,6 @@ void logicScript::CreateNPCGame(int npc, int platform) {
     DrawQuality(game, *studio);
     if (IsPublishingOffer(game)) game.CalcReview(); // the player sees its stars among the offers
 
-    if (!mS_->releaseMessages && !subsidiary) Announce(game, *studio);
+    if (!mS_->releaseMessages && !subsidiary)
+        Main<newsScript>()->TellOfRelease(game.gameName, studio->npcName);
 }

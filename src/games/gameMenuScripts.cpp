@@ -21,7 +21,7 @@ void gameMenuScripts::OpenFor(gameScript& game, int state) {
 
 void gameMenuScripts::Release() {
     selGameS_->veroeffentlicht = true;
-    selGameS_->RemoveFromRoom();
+    selGameS_->LeaveRoom();
     lS_->AddHistory(Labelled(Caption("Finished"), selGameS_->gameName));
     mS_->menuState = MenuState::releaseHub;
 }
@@ -33,16 +33,12 @@ void gameMenuScripts::CompleteAuftragsspiel() {
     game.playerGame = false;
     game.veroeffentlicht = true;
     game.GameFertigStellen(); // which dates it today
-    game.RemoveFromRoom();
+    game.LeaveRoom();
     game.CheckXP();
     mS_->menuState = MenuState::experience;
 
-    constexpr int hint = 12;
-    const Ref<publisherScript> client = world().find<publisherScript>("PUBLISHER_", game.publisherID);
-    if (!client) return;
-    Main<newsScript>()->SetGameHinweis(hint, game.gameName, client->publisherName);
-    lS_->AddHistory(
-        Filled(Filled(tS_->gameHinweis[hint], "<firma>", client->publisherName), "<name>", game.gameName));
+    if (const auto client = world().find<publisherScript>("PUBLISHER_", game.publisherID))
+        Main<newsScript>()->TellOfRelease(game.gameName, client->publisherName);
 }
 
 void gameMenuScripts::BringOut() {
@@ -84,7 +80,7 @@ int gameMenuScripts::GetAngebotsPreis(const gameScript& offer) {
 template <class Test> static bool madeSeveral(int npc, Test test) {
     int games = 0;
     for (const gameScript& game : world().tagged<gameScript>("Game"))
-        if (!game.playerGame && game.npcID == npc && test(game) && ++games > 1) return true;
+        if (game.Whose() == Owner::rival && game.npcID == npc && test(game) && ++games > 1) return true;
     return false;
 }
 

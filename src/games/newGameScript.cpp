@@ -149,8 +149,7 @@ void newGameScript::StartProject() {
 void newGameScript::DropProject() {
     if (std::exchange(changingPlatforms_, false) && gS_) gS_->platform = platform_buf;
     if (!gS_ || gS_->startDevelopment || gS_->fertig) return;
-    gS_->RemoveFromRoom();
-    gS_->object().destroy();
+    gS_->Discard();
 }
 
 // However the wizard was left, no room stays busy with a game that nobody will make.
@@ -186,9 +185,11 @@ void CapFocus(std::array<int, 4>& weights) {
     }
 }
 
-const std::string& newGameScript::RemasterSuffix(int suffix) const {
-    constexpr int firstLine = 731;
-    return tS_->text[firstLine + suffix];
+std::string newGameScript::RemasterSuffix(int suffix) const {
+    const std::array<std::string, remasterSuffixes> suffixes = {
+        Caption("Remastered"), Caption("Special Edition"), Caption("Anniversary Edition"),
+        Caption("Gold Edition")};
+    return suffixes.at(size_t(suffix));
 }
 
 void newGameScript::SetRemasterName(int suffix) {

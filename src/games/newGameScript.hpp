@@ -36,7 +36,7 @@ public:
     void CopyKonzept(const gameScript& gameKonzept);
     void CopySpielbericht(const gameScript& oldGS_, const Qualities& advice);
     static constexpr int remasterSuffixes = 4;
-    const std::string& RemasterSuffix(int suffix) const;
+    std::string RemasterSuffix(int suffix) const;
     void SetRemasterName(int suffix);
     void RemovePlattformCheckSize(); // takes out the platforms that the game has become too big for
     bool IsEngineReadyForMMO(int engineID) const;

@@ -1,7 +1,6 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
-#include "company/states/options.hpp"
 #include "events/awardsScript.hpp"
 #include "events/freischaltungScript.hpp"
 #include "events/messeScript.hpp"
@@ -93,7 +92,10 @@ void interfaceScript::RenderCompany() {
     Widget& mood = hud[Hud::fansMood];
     mood.picture(Picture(mS_->fansHappy ? "Icons/fans" : "Icons/fans_unhappy"));
     mood.tooltip(Joined({"[", Caption("Fans"), Colon(), std::to_string(mS_->fans), "]"}));
-    if (!mS_->fansHappy) mood.tooltip(Joined({mood.tooltip(), SentenceGap(), tS_->hints[67]}));
+    if (!mS_->fansHappy)
+        mood.tooltip(
+            Joined({mood.tooltip(), SentenceGap(),
+                    Caption("Unhappy fans are leaving. People in a support room can calm them down.")}));
     if (mS_->fansHappy)
         mood.stop();
     else
@@ -145,7 +147,8 @@ void interfaceScript::RenderMoney() {
 void interfaceScript::RenderTips() {
     const WidgetList& hud = interface_Objects;
     hud[Hud::complaint].tooltip(
-        Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], SentenceGap(), tS_->hints[63]}));
+        Joined({tS_->mitarbeiterHinweis[mS_->mitarbeiterBeschwerdeID], SentenceGap(),
+                Caption("While they are grumbling, everybody works at half speed.")}));
     Widget& date = hud[Hud::dateTip];
     date.tooltip(Joined({Caption("Date"), Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
     for (const auto& [what, weeks] : {std::pair("Trade fair in", Main<messeScript>()->WochenBisMesse()),

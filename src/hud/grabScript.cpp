@@ -60,7 +60,7 @@ private:
             if (!employee_->characterName.empty()) mS_->Tooltip(employee_->characterName);
         } else if (door_) {
             door_->get<doorAnimScript>()->StandOut(true);
-            mS_->Tooltip(Main<textScript>()->hints[89]);
+            mS_->Tooltip(Caption("Click the door to move it to another wall."));
         }
     }
 

@@ -1,4 +1,5 @@
 #include "interface/newsScript.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -18,6 +19,13 @@ void newsScript::AddGuy(std::string text) {
 void newsScript::SetGameHinweis(int hint, std::string_view name, std::string_view studio) {
     if (!mS_->beraterHinweise)
         AddGuy(Filled(Filled(tS_->gameHinweis[hint], "<name>", name), "<firma>", studio));
+}
+
+void newsScript::TellOfRelease(std::string_view game, std::string_view seller) {
+    constexpr int hint = 12;
+    SetGameHinweis(hint, game, seller);
+    Main<logicScript>()->AddHistory(
+        Filled(Filled(tS_->gameHinweis[hint], "<name>", game), "<firma>", seller));
 }
 
 void newsScript::SetMitarbeiterHinweis(int complaint) {

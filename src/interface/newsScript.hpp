@@ -20,6 +20,8 @@ public:
     // a game and a studio.
     void SetGameHinweis(int hint, std::string_view name, std::string_view studio = "");
     void SetMitarbeiterHinweis(int complaint);
+    // Somebody else brings out a game. It stands in the chronicle, whether the player wants advice or not.
+    void TellOfRelease(std::string_view game, std::string_view seller);
 
 private:
     Main<mainScript> mS_;

@@ -88,10 +88,11 @@ const std::string& ResearchItem::Name() const {
     return (*tS_.*tables[typ].names)[slot];
 }
 
-const std::string& ResearchItem::Hint() const {
+std::string ResearchItem::Hint() const {
     return typ == ResearchKind::feature ? tS_->hints_features[slot]
-           : typ == ResearchKind::genre ? tS_->hints_genres[slot]
-                                        : tS_->hints[13];
+           : typ == ResearchKind::genre
+               ? tS_->hints_genres[slot]
+               : Caption("Good research lasts: what your studio has learned once, it can use in every game.");
 }
 
 Picture ResearchItem::Icon() const {

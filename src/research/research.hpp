@@ -21,7 +21,7 @@ struct ResearchItem {
     bool locked = false; // on offer, but something else has to come first
 
     const std::string& Name() const;
-    const std::string& Hint() const;
+    std::string Hint() const;
     Picture Icon() const;
     int Price() const;
     int Points() const;

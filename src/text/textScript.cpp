@@ -166,7 +166,7 @@ void textScript::LoadCaptions(int language) {
         for (const std::string& line : GetLinesByName(file))
             if (const size_t at = line.find(between); at != line.npos)
                 captions_.emplace(line.substr(0, at), line.substr(at + between.size()));
-    for (const Kind* kind : {KindOf("text"), KindOf("hints")}) {
+    for (const Kind* kind : {KindOf("text"), KindOf("hints"), KindOf("event")}) {
         const auto& english = GetLinesByName(FileOf(*kind, "EN"));
         for (size_t i = 0; i < english.size(); ++i)
             if (!english[i].empty()) captions_.emplace(english[i], (this->*kind->table)[int(i)]);

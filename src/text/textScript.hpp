@@ -63,8 +63,8 @@ private:
     std::map<std::string, std::string, std::less<>> captions_; // by their English words
 };
 
-// English words in the player's language: a line of the tables `text` and `hints`, or of
-// data/Text/*/Captions.
+// English words in the player's language: a line of data/Text/*/Captions, or of the tables `text`, `hints`
+// and `event`.
 std::string Caption(std::string_view english);
 
 // The languages by LanguageId: the code of their files, the device's name for them, their own name for

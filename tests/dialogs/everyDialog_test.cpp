@@ -10,7 +10,6 @@
 #include "robot/randomPlayer.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/textScript.hpp"
-#include <regex>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -138,6 +137,26 @@ TEST_P(Anybody, CanPlayAtRandomLeaveEveryDialogAndSave) {
 }
 INSTANTIATE_TEST_SUITE_P(Grown, Anybody, testing::Range(1, 5));
 
+// The English words in the brackets of each call of `Caption`. Literals that follow each other are one.
+std::set<std::string> CaptionsIn(std::string_view code) {
+    constexpr std::string_view call = "Caption(";
+    std::set<std::string> captions;
+    for (size_t at = 0; (at = code.find(call, at)) != code.npos;) {
+        at += call.size();
+        std::string words;
+        for (int brackets = 1; brackets > 0 && at < code.size(); ++at) {
+            if (code[at] == '"') {
+                for (++at; code[at] != '"'; ++at)
+                    words += code[at];
+            } else if (!std::isspace(uint8_t(code[at]))) {
+                captions.insert(std::exchange(words, {}));
+                brackets += (code[at] == '(') - (code[at] == ')');
+            }
+        }
+    }
+    return captions;
+}
+
 TEST(Captions, AllHaveTheirGerman) {
     Player player;
     player.speak("GER");
@@ -152,15 +171,8 @@ TEST(Captions, AllHaveTheirGerman) {
         for (const Ref<Canvas>& canvas : player.ui.canvases())
             if (canvas) collect(canvas->object());
     }
-    const std::regex call(R"re(Caption\(\s*"((?:[^"\\]|\\.)*)"\))re");
-    for (const auto& file :
-         std::filesystem::recursive_directory_iterator(dataFolder().parent_path() / "src")) {
-        const std::string code = file.is_regular_file() ? fileText(file.path()) : "";
-        for (size_t at = 0; (at = code.find("Caption(", at)) != code.npos; ++at)
-            if (std::smatch found; std::regex_search(code.begin() + long(at), code.end(), found, call,
-                                                     std::regex_constants::match_continuous))
-                captions.insert(found[1]);
-    }
+    for (const auto& file : std::filesystem::recursive_directory_iterator(dataFolder().parent_path() / "src"))
+        if (file.is_regular_file()) captions.merge(CaptionsIn(fileText(file.path())));
     for (const std::string& english : captions) {
         const bool words = std::ranges::any_of(english, [](uint8_t letter) { return std::islower(letter); });
         EXPECT_TRUE(!words || Main<textScript>()->Translation(english)) << english;

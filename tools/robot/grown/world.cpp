@@ -61,10 +61,9 @@ const Routes consoles = {
 Route Message(int state) {
     return {state, [state](RobotPlayer& player) {
                 const Main<textScript> tS;
+                player.mS->Welcome();
                 player.mS->eventTitle = tS->freischaltung_Title[0];
-                player.mS->eventString = tS->event[202];
                 player.mS->freischaltungString = tS->freischaltung_Text[0];
-                player.mS->eventPic = Picture("Icons/game_boom");
                 player.open(state);
             }};
 }
