@@ -59,11 +59,6 @@ void monatsScript::Produktionsauftrag() {
 
 // ---- Games that look for a publisher
 
-bool IsPublishingOffer(const gameScript& game) {
-    return game.publisherAnteil > 0 && game.fertig && !game.veroeffentlicht && !game.warteAufAbschluss &&
-           !game.playerGame;
-}
-
 void ReleaseAlone(gameScript& offer) {
     offer.veroeffentlicht = true;
     if (offer.publisherID != -1) return;
@@ -74,7 +69,7 @@ void ReleaseAlone(gameScript& offer) {
 
 void monatsScript::RemovePublishingAngebote() {
     for (gameScript& game : lS_->scriptGames)
-        if (IsPublishingOffer(game) && (mS_->jahr - game.jahr > 1 || Chance(9))) ReleaseAlone(game);
+        if (game.SeeksPublisher() && (mS_->jahr - game.jahr > 1 || Chance(9))) ReleaseAlone(game);
 }
 
 // ---- The badges of the HUD
@@ -86,5 +81,5 @@ void monatsScript::CalcAmountAuftraege() {
     if (!mS_->freischaltungRoomProduktion) return; // nobody could make the copies
     amountAuftraegeProduktion = CountOffers<produktionsAuftragScript>("Produktionsauftrag");
     for (const gameScript& game : lS_->scriptGames)
-        amountAuftraegePublishingAngebote += IsPublishingOffer(game);
+        amountAuftraegePublishingAngebote += game.SeeksPublisher();
 }

@@ -2,7 +2,5 @@
 
 class gameScript;
 
-// A rival has finished the game and looks for somebody to publish it. The player can take it until its studio
-// releases it alone.
-bool IsPublishingOffer(const gameScript& game);
+// The studio that looked for a publisher brings its game out without the player.
 void ReleaseAlone(gameScript& offer);

@@ -2,7 +2,6 @@
 #include "company/fromPrefab.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "events/offers.hpp"
 #include "events/randomGenre.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
@@ -241,7 +240,7 @@ void logicScript::CreateNPCGame(int npc, int platform) {
     if (Ref<publisherScript> publisher = RndOf<publisherScript>("Publisher"))
         game.publisherID = publisher->ID;
     DrawQuality(game, *studio);
-    if (IsPublishingOffer(game)) game.CalcReview(); // the player sees its stars among the offers
+    if (game.SeeksPublisher()) game.CalcReview(); // the player sees its stars among the offers
 
     if (!mS_->releaseMessages && !subsidiary)
         Main<newsScript>()->TellOfRelease(game.gameName, studio->npcName);

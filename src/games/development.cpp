@@ -5,7 +5,6 @@
 #include "games/developmentEvents.hpp"
 #include "games/gameTask.hpp"
 #include "rooms/jobStatus.hpp"
-#include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
@@ -75,14 +74,6 @@ bool gameScript::CheckBugfixing() const {
 void gameScript::PayWork(int64_t price) {
     mS_->AddMoney(AusgabenEntwicklung, price);
     devKosten = Whole(double(devKosten + price));
-}
-
-void gameScript::RemoveFromRoom() {
-    for (roomScript& room : Rooms()) {
-        if (room.workID != ID) continue;
-        room.workID = -1;
-        room.LinkJobs();
-    }
 }
 
 // ---- As the job of a room

@@ -14,6 +14,8 @@
 
 static const auto known = component<gameScript>().data<&gameScript::engine>();
 
+gameScript::gameScript() : Job(&RoomJobs::workID) {}
+
 // A game that nobody has named is called by its number.
 void gameScript::start() {
     if (gameName.empty())
@@ -31,6 +33,10 @@ bool gameScript::IsOwn() const {
     return Whose() == Owner::player || Whose() == Owner::subsidiary;
 }
 
+bool gameScript::SeeksPublisher() const {
+    return Whose() == Owner::rival && publisherAnteil > 0 && fertig && !veroeffentlicht && !warteAufAbschluss;
+}
+
 // ---- A frame
 
 void gameScript::step(float seconds) {
@@ -42,7 +48,8 @@ void gameScript::step(float seconds) {
     // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
     if (playerGame) CreatePanelItem();
     if (!veroeffentlicht) {
-        if (npcID == -1 && roomID == -1) FindRoom(RoomType::development);
+        const bool madeHere = Whose() == Owner::player || Whose() == Owner::client;
+        if (madeHere && roomID == -1) FindRoom(RoomType::development);
         if (fertig && !warteAufAbschluss && AnnounceFinished()) return;
     } else if (!review) {
         review = true;
@@ -72,7 +79,7 @@ bool gameScript::AnnounceFinished() {
         OpenAbout(MenuState::gameFinished);
         return true;
     }
-    if (publisherAnteil > 0) return false; // waits among the publishing offers
+    if (SeeksPublisher()) return false;
     OpenAbout(MenuState::subsidiaryFinished);
     return true;
 }
@@ -114,7 +121,7 @@ void gameScript::EndSales() {
 
     verkaufEnde = true;
     Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
-    if (!auftrag && studio && !studio->IsTochterfirma() && myES_ && myES_->eigenproduktion &&
+    if (Whose() == Owner::rival && studio && !studio->IsTochterfirma() && myES_ && myES_->eigenproduktion &&
         myES_->engineVerkaufen)
         OpenAbout(MenuState::engineIncome);
 }

@@ -36,11 +36,14 @@ class gameScript : public Job,
 public:
     static constexpr size_t prefab = 0; // its template among mainScript::prefabs
 
-    gameScript() : Job(&RoomJobs::workID) {}
+    gameScript();
 
     // ---- Owner
     Owner Whose() const;
     bool IsOwn() const; // the player's, whichever of his studios has made it
+    // Another studio has finished it and looks for somebody to publish it. The player can take it until that
+    // studio releases it alone.
+    bool SeeksPublisher() const;
 
     // ---- Concept
     void InitNewGame();            // gives a new game its ID, its name and the features of its engine
@@ -62,7 +65,6 @@ public:
     bool CheckBugfixing() const; // somebody is removing its bugs
     void PayWork(int64_t price); // more work on it, which adds to what it has cost
     void RandomEvent();
-    void RemoveFromRoom();
 
     int64_t Refund() const override;
     bool NeedsWork() const override { return !fertig; }

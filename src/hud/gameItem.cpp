@@ -102,9 +102,9 @@ void gameItem::RenderFigures() {
     gui_objects[profit].textColor(mS_->colors.at(gain < 0 ? Hue::bad : Hue::good));
     gui_objects[hype].text(count(gameMenuScripts::GetHype(game.marketing)));
 
-    const std::pair<size_t, bool> marks[] = {{budget, game.budgetGame}, {bundle, game.bundle},
-                                             {rival, game.npcID != -1}, {onlineAddon, game.mmoAddon},
-                                             {remaster, game.remaster}, {sequel, game.nachfolgerID != -1}};
+    const std::pair<size_t, bool> marks[] = {
+        {budget, game.budgetGame},    {bundle, game.bundle},     {rival, game.Whose() != Owner::player},
+        {onlineAddon, game.mmoAddon}, {remaster, game.remaster}, {sequel, game.nachfolgerID != -1}};
     for (auto [mark, applies] : marks)
         gui_objects[mark].show(applies);
 

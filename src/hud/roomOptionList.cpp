@@ -1,5 +1,4 @@
 #include "building/buildRoomScript.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/states/rooms.hpp"
 #include "company/states/staff.hpp"
@@ -72,8 +71,8 @@ private:
     void List() {
         listed_ = OptionsOf(*rS_);
         if (listed_.size() > roomOptions.size())
-            logProblem("the list of " + rS_->ShownName() + " has no place for " +
-                       std::string(listed_[roomOptions.size()]->word));
+            logProblem("data/hud/rooms.lua has no place for the option " +
+                       std::string(listed_[roomOptions.size()]->word) + " of " + rS_->ShownName());
         for (size_t slot = 0; slot < roomOptions.size(); ++slot) {
             const Row row = roomOptions[slot];
             row->show(slot < listed_.size());

@@ -14,15 +14,6 @@ bool ControlsBridge::GetLeftClickReleased() {
 bool ControlsBridge::GetLeftClickCalledOff() {
     return input().press() == Press::CalledOff;
 }
-bool ControlsBridge::GetRightClick() {
-    return input().mouseHeld(1);
-}
-bool ControlsBridge::GetRightClickPressed() {
-    return input().mousePressed(1);
-}
-bool ControlsBridge::GetRightClickReleased() {
-    return input().mouseReleased(1);
-}
 bool ControlsBridge::IsPointerOverUIObject() {
     return ui().pointerOver();
 }

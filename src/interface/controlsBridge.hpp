@@ -6,9 +6,6 @@ struct ControlsBridge {
     static bool GetLeftClickPressed();
     static bool GetLeftClickReleased();
     static bool GetLeftClickCalledOff(); // it will not be released, and was not meant
-    static bool GetRightClick();
-    static bool GetRightClickPressed();
-    static bool GetRightClickReleased();
 
     // Then the world ignores the pointer.
     static bool IsPointerOverUIObject();

@@ -1,5 +1,4 @@
 #include "building/objectScript.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
@@ -64,7 +63,6 @@ void characterScript::Claim(objectScript& desk) {
 
 void characterScript::SucheMeinArbeitsplatz() {
     if (!rS_) {
-        arbeitsfortschritt = 0;
         roomIDmanuell = -1;
     } else if (arbeitsplatzID != -1) {
         if (!oS_) ChangeRoom(roomID); // it was sold or moved

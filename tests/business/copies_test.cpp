@@ -100,7 +100,7 @@ struct Publishing : Copies {
         for (;;) {
             Main<logicScript>()->CreateNPCGame(-1, -1);
             for (gameScript& game : world().tagged<gameScript>("Game")) {
-                if (!IsPublishingOffer(game) || !known.insert(game.ID).second) continue;
+                if (!game.SeeksPublisher() || !known.insert(game.ID).second) continue;
                 game.gameName = name;
                 game.wertungGesamt = score;
                 game.publisherAnteil = share;

@@ -7,6 +7,13 @@
 
 namespace {
 
+TEST(States, HaveANumberAndANameOfTheirOwn) {
+    std::set<int> numbers;
+    std::set<std::string_view> names;
+    for (const auto [state, name] : MenuState::All())
+        EXPECT_TRUE(numbers.insert(state).second && names.insert(name).second) << name << ", " << state;
+}
+
 // The list of the dev-kit shop, filled with whatever a test likes.
 struct Kit : testing::Test {
     Kit() {

@@ -91,7 +91,7 @@ TEST_F(Frames, ProjectsTakeFreeRooms) {
     frame();
     EXPECT_EQ(second.roomID, 2);
 
-    first.RemoveFromRoom();
+    first.LeaveRoom();
     EXPECT_EQ(free.workID, -1);
     EXPECT_EQ(busy.workID, 2);
 }

@@ -18,6 +18,7 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
+#include "rooms/roomTask.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/figures.hpp"
 
@@ -59,7 +60,7 @@ struct AGame : testing::Test {
     // A finished game of another studio, of whose income the player would keep this share.
     gameScript& OfAStudio(int share) {
         gameScript& game = Begun();
-        game.RemoveFromRoom();
+        game.LeaveRoom();
         game.playerGame = false;
         game.npcID = Rival().ID;
         game.publisherAnteil = share;

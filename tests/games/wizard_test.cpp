@@ -31,7 +31,7 @@ struct Wizard : testing::Test {
     // One that has left the shops.
     gameScript& OldGame(const std::string& name, float score, int weeksOld) {
         gameScript& game = StartGame(player, RoomOf(development, 2), {.name = name, .genre = 4, .topic = 1});
-        game.RemoveFromRoom();
+        game.LeaveRoom();
         game.fertig = game.veroeffentlicht = game.review = game.verkaufEnde = true;
         game.wertungGesamt = score;
         game.wochenSeitVeroeffentlichung = weeksOld;

@@ -66,11 +66,16 @@ struct EveryJob : testing::Test {
 };
 
 TEST_F(EveryJob, GoesOnAfterLoadingAsItWouldHave) {
+    std::set<const JobKind*> begun;
     for (const SampleJob& job : SampleJobs()) {
         SCOPED_TRACE(job.name);
-        PlayUntilBegun(Begin(job));
+        const roomScript& room = Begin(job);
+        begun.insert(room.jobKind);
+        PlayUntilBegun(room);
         ExpectSurvivesSaving(player);
     }
+    for (const JobKind& kind : jobKinds)
+        EXPECT_TRUE(begun.contains(&kind)) << kind.prefix << ": tools/robot/jobMoves.cpp can't begin it";
 }
 
 TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {

@@ -15,6 +15,7 @@
 #include "research/trainingScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
+#include "rooms/roomTask.hpp"
 #include "staff/characterScript.hpp"
 
 // What rooms offer, how they work together, and what their work does to a game.
@@ -270,7 +271,8 @@ TEST_F(Rooms, DoOneJobAfterTheOther) {
     const roomScript& room = RoomOf(development, 2);
     engineScript::Create(room.ID, nullptr);
     EXPECT_EQ(room.WorkKind(), WorkPointKind::gameplay);
-    game->RemoveFromRoom();
+    game->LeaveRoom();
+    player.frame();
     EXPECT_EQ(room.WorkKind(), WorkPointKind::engine);
 }
 

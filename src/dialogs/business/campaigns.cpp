@@ -63,7 +63,7 @@ public:
 
 private:
     static bool MayBeAdvertised(const gameScript& game) {
-        return game.playerGame && !game.verkaufEnde && !game.auftrag;
+        return !game.verkaufEnde && game.Whose() != Owner::rival && game.Whose() != Owner::client;
     }
 
     void AutoSelect() {

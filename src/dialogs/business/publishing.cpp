@@ -10,9 +10,9 @@ public:
     void GUI_PublishingAngebote_Liste_Init() {
         using G = gameScript;
         for (G& game : world().tagged<G>("Game"))
-            if (IsPublishingOffer(game)) game.CalcReview(); // older companies have some without stars
+            if (game.SeeksPublisher()) game.CalcReview(); // older companies have some without stars
         AllGames(Page()["List"])
-            .where(IsPublishingOffer)
+            .where(&G::SeeksPublisher)
             .by(filterPubAngebot, {{"QUALI", ByScore},
                                    {"GEWINN", &G::publisherAnteil},
                                    {"GENRE", &G::maingenre},
