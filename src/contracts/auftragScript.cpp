@@ -7,6 +7,7 @@
 #include "market/publisherScript.hpp"
 #include "record/record.hpp"
 #include "rooms/jobStatus.hpp"
+#include "rooms/roomJobs.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 

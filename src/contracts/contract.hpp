@@ -27,7 +27,7 @@ public:
 
 protected:
     // Its slot in a room, and the notice of its penalty.
-    Contract(JobSlot slot, int penaltyState) : Job(slot), penaltyState_(penaltyState) {}
+    Contract(int RoomJobs::*slot, int penaltyState) : Job(slot), penaltyState_(penaltyState) {}
 
     void ShowDeadline(JobStatus& status) const;
 

@@ -1,5 +1,4 @@
 #include "development/quality.hpp"
-#include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/gameScript.hpp"
 #include "games/gameTask.hpp"

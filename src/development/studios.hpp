@@ -1,6 +1,6 @@
 #pragma once
 #include "games/gameScript.hpp"
-#include "rooms/roomTask.hpp"
+#include "rooms/roomJobs.hpp"
 #include "text/textScript.hpp"
 #include <span>
 

@@ -8,7 +8,6 @@
 #include "company/states/staff.hpp"
 #include "company/states/statistics.hpp"
 #include "hud/hud.hpp"
-#include "rooms/roomType.hpp"
 #include <SDL_keycode.h>
 #include <string_view>
 

@@ -11,7 +11,6 @@
 #include "engine/view/camera.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
-#include "hud/interfaceScript.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
 #include "rooms/roomScript.hpp"

@@ -4,10 +4,13 @@
 #include "company/mainScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "record/record.hpp"
+#include "rooms/roomJobs.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
 
 static const auto known = component<platformScript>();
+
+platformScript::platformScript() : Job(&RoomJobs::consoleID) {}
 
 platformScript& platformScript::Create(int id) {
     Object& object = Main<mainScript>()->prefabsPlatforms[0].make();

@@ -15,7 +15,7 @@ class platformScript : public Job, public OwnConsole {
 public:
     static constexpr int PC = 17; // always there and open to everybody
 
-    platformScript() : Job(&RoomJobs::consoleID) {}
+    platformScript();
     // Makes a platform that is found by this ID at once. Own consoles have 501 and more.
     static platformScript& Create(int id);
 

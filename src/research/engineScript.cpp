@@ -5,6 +5,7 @@
 #include "company/mainScript.hpp"
 #include "record/record.hpp"
 #include "rooms/jobStatus.hpp"
+#include "rooms/roomJobs.hpp"
 #include "rooms/roomType.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
@@ -14,6 +15,8 @@ static const auto known =
     component<engineScript>()
         .data<&engineScript::ID, &engineScript::genre, &engineScript::preis, &engineScript::lizenzabgaben,
               &engineScript::fertig, &engineScript::imBesitz>();
+
+engineScript::engineScript() : Job(&RoomJobs::engineID) {}
 
 void engineScript::start() {
     if (ID < ownFrom && !eigenproduktion) engineName = tS_->engines[ID];

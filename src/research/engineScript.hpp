@@ -16,7 +16,7 @@ public:
     static constexpr size_t prefab = 1;
     static constexpr int ownFrom = 100;
 
-    engineScript() : Job(&RoomJobs::engineID) {}
+    engineScript();
 
     std::string engineName;
     int genre = Genre::none; // the genre that it suits

@@ -2,6 +2,8 @@
 #include "company/mainScript.hpp"
 #include "rooms/roomScript.hpp"
 
+Job::Job(JobSlot slot) : kind_(&KindOf(slot)) {}
+
 Ref<Job> Job::On(const Object& object) {
     for (const Object::Part& part : object.parts())
         if (auto* job = dynamic_cast<Job*>(part.component.get())) return job;

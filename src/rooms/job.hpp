@@ -1,10 +1,11 @@
 #pragma once
 #include "engine/scene/world.hpp"
-#include "rooms/roomJobs.hpp"
 
 class gameScript;
 class roomScript;
+struct JobKind;
 struct JobStatus;
+struct RoomJobs; // whoever names one of its slots includes roomJobs.hpp
 
 // What a room can work on: a game, an engine, a console, a contract or a RoomTask.
 class Job : public Component {
@@ -39,7 +40,7 @@ public:
     virtual void Describe(JobStatus& status) const = 0; // over its room, in every frame
 
 protected:
-    explicit Job(JobSlot slot) : kind_(&KindOf(slot)) {}
+    explicit Job(int RoomJobs::*slot);
 
 private:
     const JobKind* kind_;

@@ -1,5 +1,6 @@
 #pragma once
 #include "rooms/job.hpp"
+#include "rooms/roomJobs.hpp"
 #include "rooms/roomType.hpp"
 #include <string>
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/draw/picture.hpp"
 #include "rooms/job.hpp"
+#include "rooms/roomJobs.hpp"
 #include <string>
 
 class mainScript;

@@ -1,11 +1,7 @@
 #include "building/floorPlan.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/view/camera.hpp"
-#include "engine/view/highlight.hpp"
-#include "interface/page.hpp"
-#include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/neuesPersonalScript.hpp"
 

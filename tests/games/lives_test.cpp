@@ -10,6 +10,7 @@
 #include "player.hpp"
 #include "robot/grown.hpp"
 #include "robot/manager.hpp"
+#include "rooms/roomTask.hpp"
 #include "saved.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"

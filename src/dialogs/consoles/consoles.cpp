@@ -3,7 +3,6 @@
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
-#include "events/eventScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/loadTextFiles.hpp"

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/draw/color.hpp"
 #include "engine/draw/gl.hpp"
 #include "engine/draw/patches.hpp"
 #include <cstdint>

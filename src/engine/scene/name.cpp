@@ -1,5 +1,4 @@
 #include "engine/scene/name.hpp"
-#include "engine/scene/object.hpp"
 #include <unordered_map>
 
 struct Name::Table {

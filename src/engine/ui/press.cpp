@@ -1,6 +1,5 @@
 #include "engine/ui/press.hpp"
 #include "engine/ui/label.hpp"
-#include "engine/ui/ui.hpp"
 
 static bool says(const Object& object, std::string_view word) {
     if (object.name() == word) return true;

@@ -1,6 +1,5 @@
 #include "engine/ui/ui.hpp"
 #include "engine/input/input.hpp"
-#include "engine/input/screen.hpp"
 #include "engine/scene/standstill.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/guard.hpp"
