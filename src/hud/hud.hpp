@@ -71,7 +71,7 @@ enum : size_t {
     workIcons = 47,
     removeWorkIcons = 52,
 
-    // What the player's pointer learns more about
+    // Say more while the pointer rests on them
     moneyTip = 50,
     dateTip = 80,
 

@@ -1,9 +1,13 @@
 #include "hud/hudButtons.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/states/building.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/office.hpp"
+#include "company/states/options.hpp"
 #include "company/states/refusals.hpp"
+#include "company/states/staff.hpp"
+#include "company/states/statistics.hpp"
 #include "engine/input/input.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/ui.hpp"
@@ -21,6 +25,16 @@ const OfferButton offerButtons[4] = {
      Hud::productionCount, RoomType::production, MenuState::productionContracts, MenuState::noProductionRoom},
     {"publishings", &monatsScript::amountAuftraegePublishingAngebote, Hud::publishingButton,
      Hud::publishingCount, RoomType::office, MenuState::publishingOffers, MenuState::noOfficeForOffers},
+};
+
+const MainButton mainButtons[7] = {
+    {"RAUM", SDLK_F1, MenuState::roomCatalogue, Hud::firstLocked},
+    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, Hud::firstLocked + 1},
+    {"PERSONAL", SDLK_F3, MenuState::staffMenu, Hud::firstLocked + 2},
+    {"STATISTIK", SDLK_F4, MenuState::statistics, Hud::firstLocked + 3},
+    {"IMMOBILIE", SDLK_F5, MenuState::properties, Hud::firstLocked + 4},
+    {"BANK", SDLK_F6, MenuState::bank, Hud::firstLocked + 5},
+    {"OPTIONS", SDLK_UNKNOWN, MenuState::options, Hud::optionsButton},
 };
 
 namespace {

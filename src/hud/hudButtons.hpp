@@ -1,12 +1,6 @@
 #pragma once
 #include "company/monatsScript.hpp"
 #include "company/state/options.hpp"
-#include "company/states.hpp"
-#include "company/states/building.hpp"
-#include "company/states/office.hpp"
-#include "company/states/options.hpp"
-#include "company/states/staff.hpp"
-#include "company/states/statistics.hpp"
 #include "hud/hud.hpp"
 #include <SDL_keycode.h>
 #include <string_view>
@@ -61,12 +55,4 @@ struct MainButton {
     int dialog;
     size_t button;
 };
-inline constexpr MainButton mainButtons[] = {
-    {"RAUM", SDLK_F1, MenuState::roomCatalogue, Hud::firstLocked},
-    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, Hud::firstLocked + 1},
-    {"PERSONAL", SDLK_F3, MenuState::staffMenu, Hud::firstLocked + 2},
-    {"STATISTIK", SDLK_F4, MenuState::statistics, Hud::firstLocked + 3},
-    {"IMMOBILIE", SDLK_F5, MenuState::properties, Hud::firstLocked + 4},
-    {"BANK", SDLK_F6, MenuState::bank, Hud::firstLocked + 5},
-    {"OPTIONS", SDLK_UNKNOWN, MenuState::options, Hud::optionsButton},
-};
+extern const MainButton mainButtons[7];
