@@ -1,5 +1,5 @@
 -- What opens first: the kettle, for a moment. The title is made behind it.
-object "Start" { Canvas { order = 5 }, Widget { look = "backdrop" }, SplashManager { splash = { "Logo" }, LoadingScreen = "Loading" } }
+object "Start" { Canvas { order = 5 }, Widget { look = "backdrop" }, SplashManager { splash = { "Logo" }, LoadingScreen = "Loading", titleMusic = "MusicTitle" } }
 
 local function kettle(given)
     given.parent, given.anchor, given.align, given.height = "Start", "middle", "middle", 230

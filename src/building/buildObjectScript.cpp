@@ -37,7 +37,7 @@ void buildObjectScript::CreateGhostObject(int selObj, int state) {
     ghost.activate(false);
     mark.make(oS_->footprint.center(), {}, &ghost).resize(oS_->footprint.size() + glm::vec3(0, 1, 0));
     oS_->StandOut(true);
-    SetAnimationsForObject(mS_->disableObjectAnimation, ghost);
+    SetAnimationsForObject(ghost);
 
     cell_.reset();
     earlier_ = {};
@@ -78,6 +78,10 @@ void buildObjectScript::step(float seconds) {
     constexpr float toSeeIt = 0.5f;
     rotationTimer -= seconds;
     unseen_ -= seconds;
+    if (const bool paused = mS_->gameSpeed == 0; paused != paused_) {
+        paused_ = paused;
+        SetAnimationsForObjects();
+    }
     for (; mS_->menuState == MenuState::none && !waiting_.empty(); waiting_.pop_front()) {
         if (!waiting_.front()) continue;
         Lift(*waiting_.front());

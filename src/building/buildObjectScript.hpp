@@ -61,6 +61,7 @@ private:
     Ref<objectScript> lifted_;         // the piece that was picked up, until its ghost is put down
     float unseen_ = 0;                 // seconds until the player has seen what came up by itself
     std::deque<Ref<objectScript>> waiting_;
+    bool paused_ = false; // as the furniture knows it
 
     Main<mainScript> mS_;
 };

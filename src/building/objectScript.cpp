@@ -1,5 +1,6 @@
 #include "building/objectScript.hpp"
 #include "building/buildObjectScript.hpp"
+#include "building/doorScript.hpp"
 #include "building/floorPlan.hpp"
 #include "building/walkwaysScript.hpp"
 #include "company/chance.hpp"
@@ -76,7 +77,7 @@ void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
     FindRoomScript();
     TurnTo(int(rotation));
     StandOut(false);
-    SetAnimationsForObject(mS_->disableObjectAnimation, object());
+    SetAnimationsForObject(object());
     object().each<ModelView>([this](ModelView& view) {
         if (view.object().tag() == Name("lightCone")) view.enable(mS_->rain);
     });
@@ -115,8 +116,17 @@ bool objectScript::RenderGUI() const {
     return ((isArcade && inUse) || (playAnim && mS_->gameSpeed > 0)) && PixelOf(object().position());
 }
 
-void SetAnimationsForObject(bool disable, Object& piece) {
-    piece.each<rotateScript>([disable](rotateScript& turning) { turning.deaktiviert = disable; });
-    piece.each<tvScript>([disable](tvScript& television) { television.deaktiviert = disable; });
-    piece.each<ModelView>([disable](ModelView& view) { view.speed(disable ? 0 : 1); });
+void SetAnimationsForObject(Object& piece) {
+    Main<mainScript> mS_;
+    const bool still = mS_->disableObjectAnimation || mS_->gameSpeed == 0;
+    piece.each<rotateScript>([still](rotateScript& turning) { turning.deaktiviert = still; });
+    piece.each<tvScript>([still](tvScript& television) { television.deaktiviert = still; });
+    piece.each<ModelView>([still](ModelView& view) {
+        if (!view.object().get<doorWCScript>()) view.speed(still ? 0 : 1); // that door has a pace of its own
+    });
+}
+
+void SetAnimationsForObjects() {
+    for (Object& piece : world().tagged("Object"))
+        SetAnimationsForObject(piece);
 }

@@ -89,8 +89,9 @@ private:
     Main<mainScript> mS_;
 };
 
-// Furniture that moves by itself stands still if the player wants that.
-void SetAnimationsForObject(bool disable, Object& piece);
+// Furniture that moves by itself stands still in a paused game, and whenever the player wants that.
+void SetAnimationsForObject(Object& piece);
+void SetAnimationsForObjects();
 
 // Calls `visit` with every piece that stands in the building, bought or built in.
 template <class Visit> void EachPlacedObject(Visit&& visit) {

@@ -1,4 +1,5 @@
 #include "building/construction.hpp"
+#include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/options.hpp"
@@ -7,7 +8,6 @@
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
-#include "frontend/startmenuScript.hpp"
 #include "interface/cameraScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "savegame/saveScript.hpp"
@@ -41,7 +41,7 @@ void mainScript::start() {
         menuState = MenuState::title;
 
     StartWeather();
-    if (Main<startmenuScript> menu; menu) menu->SetAnimationsForObjects(disableObjectAnimation);
+    SetAnimationsForObjects();
     SetLogoOutside();
     run(StartAfterOneFrame());
 }

@@ -115,10 +115,5 @@ void startmenuScript::SaveOptions() {
     screen().sync = mS_->vsync ? 0 : 1;
     mS_->SetBackground();
     mS_->SetPostProcess();
-    SetAnimationsForObjects(mS_->disableObjectAnimation);
-}
-
-void startmenuScript::SetAnimationsForObjects(bool disable) {
-    for (Object& piece : world().tagged("Object"))
-        SetAnimationsForObject(disable, piece);
+    SetAnimationsForObjects();
 }

@@ -10,12 +10,13 @@ using Time = std::chrono::steady_clock;
 
 static const auto known = component<SplashManager>()
                               .data<&SplashManager::splash, &SplashManager::LoadingScreen,
-                                    &SplashManager::minimum_seconds_to_skip>();
+                                    &SplashManager::minimum_seconds_to_skip, &SplashManager::titleMusic>();
 
 void SplashManager::start() {
     GameOptions stored;
     ReadOptions(stored);
     sounds().volume(stored.volume);
+    sounds().want(titleMusic);
     run(ShowAll());
 }
 

@@ -12,6 +12,7 @@ public:
     std::vector<Ref<Splash>> splash;
     Ref<Widget> LoadingScreen;
     float minimum_seconds_to_skip = 1.5f;
+    std::string titleMusic; // which begins with the title
 
     void start() override;
     void step(float seconds) override;

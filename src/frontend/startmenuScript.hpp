@@ -31,8 +31,6 @@ public:
     void GUI_Options_Resolution_Init();
     void GUI_Options_Quality(Word button);
     void GUI_Options_Credits_Init();
-    // Stills all furniture, or lets it move again.
-    void SetAnimationsForObjects(bool disable);
 
 private:
     bool InTitle() const { return !mS_->InBuilding(); }

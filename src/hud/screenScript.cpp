@@ -1,5 +1,6 @@
 #include "hud/screenScript.hpp"
 #include "building/objectScript.hpp"
+#include "company/mainScript.hpp"
 #include "engine/view/modelView.hpp"
 #include "staff/characterScript.hpp"
 
@@ -9,7 +10,7 @@ static const auto known =
 
 void screenScript::step(float seconds) {
     timer_ += seconds;
-    const bool due = timer_ >= 0.9f, moves = scrolling && state_;
+    const bool due = timer_ >= 0.9f, moves = scrolling && state_ && mS_->gameSpeed > 0;
     if (due) timer_ = 0;
     if (!due && !moves) return; // a studio has hundreds, and asking whether one is in view takes time
 

@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/draw/picture.hpp"
-#include "engine/scene/component.hpp"
+#include "engine/scene/world.hpp"
+
+class mainScript;
 
 // A monitor on a desk: it shines while somebody works there, and their lines run over it.
 class screenScript : public Component {
@@ -15,6 +17,7 @@ public:
 private:
     void Switch(bool on);
 
+    Main<mainScript> mS_;
     bool state_ = false; // it is on
     float timer_ = 0;    // seconds since it last looked for its employee
 };

@@ -111,6 +111,29 @@ TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
     EXPECT_EQ(mS->money, money);
 }
 
+// Whatever moves is drawn anew, and a paused game shall leave the processor alone.
+TEST_F(Building, EverythingStandsStillInAPausedStudio) {
+    const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
+    Hire(*this, room);
+    enum { fan = 27 };
+    ASSERT_TRUE(Buy(*this, fan, {6, 6}));
+    const auto picture = [this] {
+        const std::filesystem::path file = userFolder() / "studio.png";
+        RobotPlayer::picture(file);
+        return readFile(file);
+    };
+    mS->disableRain = true;
+    mS->gameSpeedOrg = 1;
+    wait(3); // until the employee is at work
+    const auto running = picture();
+    mS->gameSpeedOrg = 0;
+    wait(3);
+    const auto paused = picture();
+    wait(0.7f);
+    EXPECT_NE(running, paused);
+    EXPECT_EQ(picture(), paused);
+}
+
 TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
     PressAll(*this, {"OBJEKTE", "#0"});
     const std::vector<std::string> names = column("Name");

@@ -159,6 +159,17 @@ TEST(Sounds, ADevicePlays) {
     ::unsetenv("SDL_AUDIODRIVER");
 }
 
+TEST(Sounds, WhatIsWantedIsRenderedFirst) {
+    const fs::path cache = cacheFolder() / "sounds";
+    fs::remove_all(cache); // as on the first start
+    ::setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Sounds sounds(false);
+    sounds.want("SoundXP");
+    ASSERT_GE(playSoon(sounds, "SoundXP"), 0);
+    EXPECT_LT(std::distance(fs::directory_iterator(cache), {}), 12) << "of more than twenty";
+    ::unsetenv("SDL_AUDIODRIVER");
+}
+
 TEST(Sounds, WithoutADeviceTheGameGoesOn) {
     ::setenv("SDL_AUDIODRIVER", "no such driver", 1);
     Sounds sounds(false);

@@ -273,13 +273,14 @@ void Window::Device::handle(const SDL_Event& event, const std::function<void(boo
     }
 }
 
-// Without sync each frame begins exactly one period after the last one. With it the display sets the pace,
-// and this only holds back displays that are faster than the game wants to be.
+// Without sync each frame begins one period after the last one, or sooner if that one took too long: a
+// processor that draws every second frame needs the time of both. With it the display sets the pace, and this
+// only holds back displays that are faster than the game wants to be.
 void Window::Device::pace(bool synced) {
     using namespace std::chrono_literals;
     const auto period = std::chrono::nanoseconds(1'000'000'000 / std::clamp(screen().frameRate, 1, 1000));
     std::this_thread::sleep_until(synced ? nextFrame - 2ms : nextFrame);
-    nextFrame = std::max(nextFrame, Clock::now() - (synced ? 0ms : 1ms)) + period;
+    nextFrame = std::max(nextFrame, Clock::now() - (synced ? 0ns : period)) + period;
 }
 
 Window::Window(const std::string& title) : device_(std::make_unique<Device>()) {

@@ -31,16 +31,16 @@ Tone toneAt(const fs::path& file, const Value& value) {
     }
 }
 
-// Effects as they are, so that loops have no seam; music packed to a tenth of its size.
+// Effects as they are, so that loops have no seam; music packed in a way that takes no time.
 bool write(const fs::path& file, const Recording& recording, bool music) {
     SF_INFO info{};
     info.samplerate = Recording::rate;
     info.channels = 2;
-    info.format = music ? SF_FORMAT_OGG | SF_FORMAT_VORBIS : SF_FORMAT_WAV | SF_FORMAT_PCM_16;
+    info.format = music ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16 : SF_FORMAT_WAV | SF_FORMAT_PCM_16;
     SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
     if (!out) return false;
     const std::vector<float>& samples = recording.samples;
-    constexpr size_t portion = 8192; // the packer keeps a portion on its stack
+    constexpr size_t portion = 8192;
     bool written = true;
     for (size_t at = 0; at < samples.size() && written; at += portion) {
         sf_count_t count = sf_count_t(std::min(portion, samples.size() - at));
@@ -78,7 +78,7 @@ void SoundBank::findMusic() {
         sound.music = true;
         sound.mix.volume = musicLoudness;
         sound.file =
-            cache_ / (entry.path().stem().string() + mark(band + readFile(entry).value_or("")) + ".ogg");
+            cache_ / (entry.path().stem().string() + mark(band + readFile(entry).value_or("")) + ".flac");
     }
 }
 

@@ -30,6 +30,7 @@ struct Sounds::Device {
     struct Ready {
         std::atomic<Mix_Chunk*> effect = nullptr;
         std::atomic<Mix_Music*> music = nullptr;
+        std::atomic<bool> wanted = false;
         int ticket = -1; // of the last time, unless it was a loop
     };
 
@@ -50,7 +51,7 @@ struct Sounds::Device {
         Mix_CloseAudio();
     }
 
-    // The game starts without waiting for this. Effects come first, since music may take seconds to render.
+    // The game starts without waiting for this.
     void fetch(std::stop_token stop) {
         // In this format loud sounds add up unharmed until the limiter has seen them.
         if (Mix_OpenAudioDevice(Recording::rate, AUDIO_F32SYS, 2, 1024, nullptr,
@@ -65,10 +66,24 @@ struct Sounds::Device {
         Mix_GroupChannels(hums, channels - 1, false);
         Mix_MasterVolume(level(master));
         open = true;
+        fetchAll(stop);
+        if (!stop.stop_requested()) bank.tidy();
+    }
+
+    // What somebody waits for comes first, and then effects: each piece of music takes a second to render.
+    void fetchAll(std::stop_token stop) {
+        std::vector<std::string_view> waiting;
         for (bool music : {false, true})
             for (const auto& [name, sound] : bank.sounds())
-                if (sound.music == music) fetch(name, sound, stop);
-        if (!stop.stop_requested()) bank.tidy();
+                if (sound.music == music) waiting.push_back(name);
+        while (!waiting.empty() && !stop.stop_requested()) {
+            auto next = std::ranges::find_if(
+                waiting, [this](std::string_view name) { return ready.find(name)->second.wanted.load(); });
+            if (next == waiting.end()) next = waiting.begin();
+            const auto& [name, sound] = *bank.sounds().find(*next);
+            fetch(name, sound, stop);
+            waiting.erase(next);
+        }
     }
 
     void fetch(const std::string& name, const SoundBank::Sound& sound, std::stop_token stop) {
@@ -150,6 +165,10 @@ void Sounds::volume(float master) {
     Mix_VolumeMusic(level(master * device_->musicVolume));
 }
 
+void Sounds::want(std::string_view name) {
+    if (auto sound = device_->ready.find(name); sound != device_->ready.end()) sound->second.wanted = true;
+}
+
 int Sounds::play(std::string_view name, float volume, bool loop) {
     Device& device = *device_;
     device.last = name;
@@ -159,6 +178,7 @@ int Sounds::play(std::string_view name, float volume, bool loop) {
         return -1;
     }
     if (device.silent) return device.pretend(loop || sound->second.music);
+    want(name);
     Device::Ready& ready = device.ready.find(name)->second;
     return sound->second.music ? device.playMusic(ready.music, volume, loop)
                                : device.playEffect(ready, volume, loop);

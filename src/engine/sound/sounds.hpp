@@ -11,7 +11,8 @@ public:
     explicit Sounds(bool silent);
     ~Sounds();
 
-    void volume(float master); // of everything, 0 to 1
+    void volume(float master);        // of everything, 0 to 1
+    void want(std::string_view name); // soon: the first start of the game renders it before the others
     // Starts a sound or a piece of music; returns a number to ask for it by. -1 if that can't be now: in the
     // first moments of the game not everything is there. What already plays begins again, except for loops.
     int play(std::string_view name, float volume = 1, bool loop = false);
