@@ -328,7 +328,7 @@ TEST_F(Building, ADoorDoesNotMoveBehindFurniture) {
 TEST_F(Building, ALockedRoomSaysWhatItWaitsFor) {
     mS->freischaltungRoomSupport = mS->allesFreischalten = false;
     press("RAUM");
-    for (const auto& [row, hint] : {std::pair(8, "Win 5,000 fans"), {15, "The smallest"}})
+    for (const auto& [row, hint] : {std::pair(8, "To unlock this: Win 5,000 fans"), {15, "The smallest"}})
         EXPECT_TRUE(
             widget("List").object().get<listScript>()->Reveal(size_t(row)).tooltip().starts_with(hint));
 }
