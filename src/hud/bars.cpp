@@ -106,7 +106,7 @@ void interfaceScript::RenderTrends() {
     const WidgetList& hud = interface_Objects;
     const std::string_view both =
         Joined({Caption("In fashion"), Colon(), tS_->genres[mS_->trendGenre], " / ",
-                tS_->themen[mS_->trendThema], " \n ", //
+                tS_->themen[mS_->trendThema], "\n", //
                 Caption("Out of fashion"), Colon(), tS_->genres[mS_->trendGenreAnti], " / ",
                 tS_->themen[mS_->trendThemaAnti]});
     hud[Hud::trendGenre].picture(mS_->spriteGenres[mS_->trendGenre]);
@@ -153,7 +153,7 @@ void interfaceScript::RenderTips() {
     date.tooltip(Joined({Caption("Date"), Colon(), Date(mS_->jahr, mS_->monat, mS_->woche)}));
     for (const auto& [what, weeks] : {std::pair("Trade fair in", Main<messeScript>()->WochenBisMesse()),
                                       {"Awards night in", Main<awardsScript>()->WochenBisAward()}})
-        date.tooltip(Joined({date.tooltip(), " \n ", Caption(what), Colon(), Weeks(weeks)}));
+        date.tooltip(Joined({date.tooltip(), "\n", Caption(what), Colon(), Weeks(weeks)}));
 }
 
 void interfaceScript::RenderClock() {

@@ -40,7 +40,9 @@ void tutorialGuide::step(float) {
     if (seen && input().pressed(SDLK_RETURN)) lastButton->press();
 
     Highlight();
-    if (std::exchange(shownStep_, tutorial_->stepNumber) != tutorial_->stepNumber) BringIntoView();
+    if (std::exchange(shownStep_, tutorial_->stepNumber) == tutorial_->stepNumber) return;
+    refusedUntil_ = 0; // the next step has something new to say
+    BringIntoView();
 }
 
 void tutorialGuide::Say() {

@@ -58,6 +58,7 @@ private:
 void logicScript::Tooltip(std::string_view text) {
     if (!mS_->tooltipMain) return;
     Widget& panel = *mS_->tooltipMain;
+    if (!panel.shown()) panel.object().toFront(); // the tutorial's note lies here too
     panel.show(true);
     mS_->tooltipText->text(text);
 

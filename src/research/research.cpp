@@ -2,6 +2,7 @@
 #include "company/mainScript.hpp"
 #include "market/consoleParts.hpp"
 #include "rooms/savedTask.hpp"
+#include "text/condition.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 
@@ -129,14 +130,19 @@ std::vector<bool> Running(int typ) {
     return running;
 }
 
-// Sizes come one after the other, and improvements with the room that makes them.
-bool MiscUnlocked(int item) {
-    const auto has = [](int before) { return mS_->forschung_Sonstiges[before] >= 1; };
-    if (item <= 4) return item == 0 || has(item - 1);
-    if (item <= 10) return mS_->freischaltungRoomAlphaTesting;
-    if (item <= 16) return mS_->freischaltungRoomGrafik;
-    if (item <= 22) return mS_->freischaltungRoomSound;
-    return mS_->freischaltungRoomMotionCapturing && (item <= 24 || has(item - 2));
+// What a size or an improvement still waits for; empty if for nothing. Sizes come one after the other, and
+// improvements with the room that makes them.
+std::string_view MiscWaitsFor(int item) {
+    using U = Unlocks;
+    const auto after = [](int before) -> std::string_view {
+        return Known(ResearchKind::misc)[size_t(before)] >= 1 ? "" : tS_->fText[before];
+    };
+    if (item <= 4) return item == 0 ? "" : after(item - 1);
+    if (item <= 10) return Condition(&U::freischaltungRoomAlphaTesting);
+    if (item <= 16) return Condition(&U::freischaltungRoomGrafik);
+    if (item <= 22) return Condition(&U::freischaltungRoomSound);
+    const std::string_view room = Condition(&U::freischaltungRoomMotionCapturing);
+    return !room.empty() || item <= 24 ? room : after(item - 2);
 }
 
 // Of each kind of part only the oldest that is open can be researched, and only the very first of a kind
@@ -161,11 +167,15 @@ std::vector<ResearchItem> OpenResearch(int typ) {
     std::vector<ResearchItem> open;
     for (int slot = 0; slot < int(running.size()); ++slot) {
         const bool offered = !tables[typ].offered || (*mS_.*tables[typ].offered)[slot];
-        ResearchItem item{typ, slot, typ == ResearchKind::misc && !MiscUnlocked(slot)};
+        ResearchItem item{typ, slot, typ == ResearchKind::misc && !MiscWaitsFor(slot).empty()};
         if (offered && Known(typ)[slot] < 1 && !running[slot] && !item.Name().empty()) open.push_back(item);
     }
     if (typ == ResearchKind::consolePart) ChainParts(open, running);
     return open;
+}
+
+std::string ResearchItem::Lock() const {
+    return typ == ResearchKind::misc ? HowToUnlock(MiscWaitsFor(slot)) : "";
 }
 
 int GetNumForschung(int typ) {

@@ -22,6 +22,7 @@ struct ResearchItem {
 
     const std::string& Name() const;
     std::string Hint() const;
+    std::string Lock() const; // what an item of `misc` waits for, as a sentence; empty if for nothing
     Picture Icon() const;
     int Price() const;
     int Points() const;

@@ -90,6 +90,15 @@ TEST_F(Statistics, ShowWellBeforeAnythingHasHappened) {
     }
 }
 
+TEST_F(Statistics, NeverLeaveTheCompanyWithoutAName) {
+    for (const auto& [typed, name] : {std::pair("Nine Lives", "Nine Lives"), {"", "Nine Lives"}}) {
+        player.open(M::companyName);
+        player.type("Typed", typed);
+        player.press("JA");
+        EXPECT_EQ(mS->companyName, name);
+    }
+}
+
 TEST_F(Statistics, RankWhatQualifiesByItsOwnFigure) {
     npcScript& daughter = *world().find<npcScript>("NPC_", 1);
     daughter.aktien = 100;

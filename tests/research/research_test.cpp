@@ -1,5 +1,6 @@
 #include "company/states/refusals.hpp"
 #include "company/states/research.hpp"
+#include "interface/listScript.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"
 #include "research/research.hpp"
@@ -163,6 +164,9 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     player.wait(0.5f);
     EXPECT_FALSE(RoomOf(training).IsOnWork());
     EXPECT_EQ(courses->training_projahr[sound], 2);
+    ChooseOption(player, RoomOf(training), "Training");
+    EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(sound).interactable())
+        << "it would end at once";
 }
 
 engineScript& Develop(RobotPlayer& player) {

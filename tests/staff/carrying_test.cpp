@@ -211,6 +211,9 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     EXPECT_TRUE(ann.kiDisable);
     pressRow(0);
     type("Name", "Ann");
+    press("CANCEL");
+    pressRow(0);
+    type("Name", ""); // who is only erased keeps the name
     PressAll(*this, {"CANCEL", "CANCEL", "GROUPS", "GROUP7", "GRAFIK", "Ann"});
     EXPECT_EQ(column("Name", "Members"), std::vector<std::string>{"(7) Ann"});
     EXPECT_EQ(column("Sorted", "Members"), std::vector<std::string>{"90"});

@@ -102,6 +102,7 @@ public:
             .where([this](const gameScript& game) {
                 return game.veroeffentlicht && game.engine == selectedEngineScript->ID;
             })
+            .newest()
             .by(&gameScript::jahr)
             .show(ShowAmongAll);
     }

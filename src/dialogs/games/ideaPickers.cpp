@@ -16,7 +16,9 @@ public:
                        Caption("Features up to") + " " + Amount(mS_->maxFeaturesSize[size]),
                        size == Project().gameSize);
             row["Price"].text(Dollars(ByDifficulty(mS_->devKostenSize[size]) / (remaster ? 2 : 1)));
-            Lock(*row, mS_->forschung_Sonstiges[size] < 1);
+            const bool known = mS_->forschung_Sonstiges[size] >= 1;
+            Lock(*row, !known);
+            row->tooltip(known ? "" : Caption("Not researched"));
             if (remaster && size < ngS_->remasterGameSize) row->interactable(false);
         });
     }

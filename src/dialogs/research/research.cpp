@@ -26,7 +26,8 @@ public:
                 row["Work Bar"].fill(float(item.Points()) * barPerPoint);
                 row["Work"].text(Amount(item.Points()));
                 row["Price"].text(Dollars(item.Price()));
-                if (item.typ != ResearchKind::consolePart) row->tooltip(item.Hint());
+                if (item.typ != ResearchKind::consolePart)
+                    row->tooltip(item.locked ? item.Lock() : item.Hint());
                 Lock(*row, item.locked);
             });
     }

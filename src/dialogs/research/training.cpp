@@ -30,8 +30,11 @@ private:
         row["Uses"].text(Labelled(Caption("Uses left"), Amount(trainS_->training_projahr[course]) + " / " +
                                                             Amount(trainingScript::usesPerYear)));
         row["Lock"].show(!offered);
-        row->interactable(trainS_->IsOpen(course));
-        if (!offered) row->tooltip(Labelled(Caption("Date"), Date(from, 1, 1)));
+        const bool useful = lS_->CanLearn(course / trainingScript::levels);
+        row->interactable(trainS_->IsOpen(course) && useful);
+        row->tooltip(!offered  ? Labelled(Caption("Date"), Date(from, 1, 1))
+                     : !useful ? Caption("Your staff have nothing left to learn here.")
+                               : "");
     }
 
     Main<trainingScript> trainS_;

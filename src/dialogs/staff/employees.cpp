@@ -78,7 +78,7 @@ public:
         if (!selectedCharacter) return Back(); // has just been fired
         const bool boss = selectedCharacter->ID == Employee::player;
         ShowPerson(Page()["Person"], *selectedCharacter);
-        Page()["Name"].text(selectedCharacter->characterName);
+        Page()["Name"].text(nameBefore_ = selectedCharacter->characterName);
         Page()["Name"].interactable(!boss);
         Page()["ENTLASSEN"].interactable(!boss);
         Page()["Remark"].show(boss);
@@ -86,8 +86,9 @@ public:
     }
 
     void GUI_Personal_Information(Word word) {
+        const std::string& typed = Page()["Name"].text();
         if (selectedCharacter->ID != Employee::player)
-            selectedCharacter->characterName = Page()["Name"].text();
+            selectedCharacter->characterName = typed.empty() ? nameBefore_ : typed;
         Leave(word);
         if (word == "ENTLASSEN") AskToFire({selectedCharacter});
         if (word == "SELECT") Select({selectedCharacter});
@@ -203,6 +204,7 @@ private:
     }
 
     Ref<Employee> selectedCharacter;
+    std::string nameBefore_; // which it keeps if the player only erases it
     Some toFire_;
     int sortierungGroup = 0, selectedGroup = 1;
 };

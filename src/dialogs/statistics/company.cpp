@@ -74,7 +74,8 @@ public:
     void GUI_Statistik_CompanyName_Init() { Page()["Typed"].text(mS_->companyName); }
 
     void GUI_Statistik_CompanyName(Word word) {
-        if (word == "JA") mS_->companyName = Page()["Typed"].text();
+        const std::string& typed = Page()["Typed"].text();
+        if (word == "JA" && !typed.empty()) mS_->companyName = typed;
         if (word == "JA" || word == "NEIN") Back();
     }
 
