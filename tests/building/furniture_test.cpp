@@ -124,12 +124,13 @@ TEST_F(Building, EverythingStandsStillInAPausedStudio) {
     };
     mS->disableRain = true;
     mS->gameSpeedOrg = 1;
-    wait(3); // until the employee is at work
+    wait(3);                   // until the employee is at work
+    SetAnimationsForObjects(); // the fan surely turns
     const auto running = picture();
     mS->gameSpeedOrg = 0;
     wait(3);
     const auto paused = picture();
-    wait(0.7f);
+    wait(0.65f); // no full turn of the fan
     EXPECT_NE(running, paused);
     EXPECT_EQ(picture(), paused);
 }
