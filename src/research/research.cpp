@@ -1,5 +1,6 @@
 #include "research/research.hpp"
 #include "company/mainScript.hpp"
+#include "interface/newsScript.hpp"
 #include "market/consoleParts.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/condition.hpp"
@@ -56,8 +57,10 @@ private:
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
         std::string text = Labelled(Caption("Research finished"), Item().Name());
-        if (automatic && OpenResearch(typ).empty())
-            text.append(SentenceGap()).append(Caption("Nothing of this kind is left to research."));
+        if (automatic && OpenResearch(typ).empty()) {
+            text.append("\n").append(Caption("Nothing of this kind is left to research."));
+            if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text); // the room stands idle from now on
+        }
         Announce(text);
         if (automatic) StartNext();
     }

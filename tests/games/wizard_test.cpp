@@ -78,6 +78,37 @@ TEST(OnlineAddon, NeedsALanguage) {
     EXPECT_EQ(mS->menuState, M::mmoAddonFocus);
 }
 
+// Whatever was chosen by hand before.
+TEST(AllOrNone, FillsUpBeforeItTakesAway) {
+    Player player;
+    Grow(player);
+    const struct {
+        int state;
+        const char *word, *list;
+    } cases[] = {{M::addon, "ALLE", "List"},
+                 {M::localisation, "ALLE", "Languages"},
+                 {M::gameplayStudio, "ALLES", "List"}};
+    for (const auto& [state, word, list] : cases) {
+        SCOPED_TRACE(MenuState::NameOf(state));
+        ASSERT_TRUE(Reach(player, state));
+        const auto costs = [&] { return player.widget("Costs").text(); };
+        while (costs() != "$0") // the way there has chosen some
+            player.press(word);
+        player.pressRow(player.rows(list) - 1, "", list);
+        const std::string one = costs();
+        player.press(word);
+        const std::string all = costs();
+        EXPECT_NE(all, one);
+        player.pressRow(player.rows(list) - 1, "", list);
+        EXPECT_NE(costs(), all);
+        player.press(word);
+        EXPECT_EQ(costs(), all);
+        player.press(word);
+        EXPECT_EQ(costs(), "$0");
+        SitThrough(player);
+    }
+}
+
 // The back key is pressed until the building shows again.
 TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
     const int64_t money = mS->money;

@@ -118,6 +118,19 @@ TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
     EXPECT_EQ(mS_->money, price(23));
 }
 
+TEST(Research, SaysWhenNothingIsLeftToFollow) {
+    Player player;
+    Grow(player, Stage::rooms);
+    std::ranges::fill(mS_->forschung_Genre, 1);
+    mS_->forschung_Genre[3] = mS_->forschung_Genre[4] = 0;
+    ResearchItem{ResearchKind::genre, 4}.Start(RoomOf(research).ID, true);
+    for (const bool over : {false, true}) {
+        Finish(player, research);
+        player.wait(0.1f);
+        EXPECT_EQ(player.sees("Nothing of this kind is left"), over);
+    }
+}
+
 TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
     Player player;
     Grow(player, Stage::rooms);

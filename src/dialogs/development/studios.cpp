@@ -40,7 +40,10 @@ public:
         Page()["JA"].interactable(CheckKosten() > 0);
         if (word == "GAME") Open(states[studio().Number()].games);
         if (word == "ALLES") {
-            check.fill(alles = !alles);
+            const auto before = check;
+            check.fill(true);
+            KeepPossibleTicks();
+            if (check == before) check = {};
             Redraw();
         }
         if (const int ladder = word.numberAfter("NOTHING"); ladder >= 0) {
@@ -81,7 +84,6 @@ private:
 
     void AutoSelect() {
         check = {};
-        alles = false;
         selectedGame = FirstGame(Unreleased);
     }
 
@@ -139,7 +141,6 @@ private:
 
     Ref<gameScript> selectedGame;
     Studio::Slots check{}; // the ticks
-    bool alles = false;    // what the button for all of them did last
 };
 
 using S = improvementScript;

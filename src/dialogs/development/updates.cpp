@@ -51,7 +51,10 @@ public:
 
     void GUI_SelectAddon(Word word) {
         if (word == "ALLE") {
-            addon_.inhalt.fill(alle = !alle);
+            const auto before = addon_.inhalt;
+            addon_.inhalt.fill(true);
+            addon_.inhalt[Addon::bugFixes] = game_->pointsBugs > 0;
+            if (addon_.inhalt == before) addon_.inhalt = {};
             Redraw();
         }
         if (word == "JA" && !addon_.HasContent()) return Open(emptyAddon);
@@ -107,9 +110,10 @@ public:
 
     void GUI_Lokalisierung(Word word) {
         if (word == "ALLE") {
-            alle = !alle;
+            const auto before = languages_.sprache;
             for (int language = 0; language < mS_->anzSprachen; ++language)
-                languages_.sprache[language] = alle && !game_->sprache[language];
+                languages_.sprache[language] = !game_->sprache[language];
+            if (languages_.sprache == before) languages_ = {};
             Redraw();
         }
         if (word == "JA" && CanPay(languages_.CalcLokalisierungCosts())) Start(languages_);
@@ -122,7 +126,6 @@ private:
             game_ = game;
             addon_ = {};
             languages_ = {};
-            alle = false;
             Open(next);
         });
     }
@@ -135,7 +138,6 @@ private:
     Ref<gameScript> game_;
     Addon addon_;
     Localisation languages_;
-    bool alle = false; // what the button for all of them did last
 };
 
 using S = updateScript;

@@ -265,8 +265,9 @@ private:
     }
 
     void SwitchAllFeatures() {
-        enableAllFeatures = !enableAllFeatures;
-        if (enableAllFeatures) return Project().ActivateAllFeatures();
+        const auto before = Project().features;
+        Project().ActivateAllFeatures();
+        if (Project().features != before) return;
         Project().ResetAllFeatures();
         Project().SetFeature(Feature::basicGrafik);
         Project().SetFeature(Feature::basicSound);
@@ -288,7 +289,6 @@ private:
 
     Page GUI_NewGame_Seite1_Objects{wizardIdea}, GUI_NewGame_Seite3_Object{wizardConcept},
         GUI_NewGame_Seite5_Objects{wizardFeatures};
-    bool enableAllFeatures = true;
 };
 
 using S = wizardScript;

@@ -29,7 +29,6 @@ public:
 
     void GUI_F2P_Init() {
         gameScript& game = Selected();
-        if (!Returned()) alles = false;
         ShowGame(Page()["Game"], game);
         Page()["Takings"].text(Cents(f2pS_->GetUmsatz(game)));
         constexpr int faces = 6;
@@ -49,7 +48,8 @@ public:
 
     void GUI_F2P(Word word) {
         if (word == "ALLES") {
-            Selected().f2pFeatures.fill(alles = !alles);
+            auto& chosen = Selected().f2pFeatures;
+            chosen.fill(std::ranges::count(chosen, false) > 0);
             Redraw();
         }
         if (word == "JA") Back();
@@ -112,7 +112,6 @@ private:
 
     Main<f2pScript> f2pS_;
     Ref<gameScript> selectedGameMMOtoF2P_;
-    bool alles = false; // what the button for all of them did last
 };
 
 using S = onlineScript;

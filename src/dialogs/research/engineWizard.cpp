@@ -94,9 +94,9 @@ public:
 
     void GUI_Features(Word word) {
         if (word == "ENABLE") {
-            enableAllFeatures = !enableAllFeatures;
-            for (int feature = 0; feature < Feature::count; ++feature)
-                Switch(feature, enableAllFeatures && mS_->forschung_Features[feature] >= 1);
+            const auto before = eS_->features;
+            SwitchAll(true);
+            if (eS_->features == before) SwitchAll(false);
             Redraw();
         }
         if (word == "JA") Back();
@@ -136,7 +136,6 @@ private:
     void Design(const engineScript* old) {
         Drop();
         eS_ = engineScript::Create(mS_->selectedRoomID, old);
-        enableAllFeatures = false;
         GUI_Seite1_Objects["Typed"].text(eS_->engineName);
         GUI_Seite1_Objects["Price"].text(std::to_string(eS_->preis));
         if (old) {
@@ -149,6 +148,10 @@ private:
     void Switch(int feature, bool on) const {
         eS_->features[feature] = on || eS_->MustHave(feature);
         eS_->CalculateDevCosts();
+    }
+    void SwitchAll(bool on) const {
+        for (int feature = 0; feature < Feature::count; ++feature)
+            Switch(feature, on && mS_->forschung_Features[feature] >= 1);
     }
 
     void Start(engineScript& engine, int price) {
@@ -171,7 +174,6 @@ private:
     Page GUI_Seite1_Objects{engineWizard};
     Ref<engineScript> eS_; // until it is paid for
     int amount = 0;        // the licence price that was accepted last; it stands in for an empty field
-    bool enableAllFeatures = false;
 };
 
 using S = neueEngineScript;
