@@ -39,6 +39,8 @@ public:
     int GetAmountRooms() const;
     int GetAmountPersonal() const;
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
+    // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
+    bool CanLearnIn(const roomScript& room, int trade) const;
     float GetObjectAmountTyp(int typ) const;
     float GetObjectAmountBool(std::string_view flag) const; // "isPflanze"
     bool ExistAnChefbuero() const;

@@ -28,8 +28,12 @@ private:
         return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));
     }
     void Complete() override {
-        if (automatic && Main<logicScript>()->CanLearn(typ)) AutoTraining();
-        Announce(Labelled(Caption("Course finished"), tS_->training[slot]));
+        std::string text = Labelled(Caption("Course finished"), tS_->training[slot]);
+        if (automatic && !Main<logicScript>()->CanLearnIn(*Room(), typ))
+            text.append("\n").append(Caption("Your staff have nothing left to learn here."));
+        else if (automatic)
+            AutoTraining();
+        Announce(text);
     }
 
     void AutoTraining() const {

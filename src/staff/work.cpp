@@ -164,6 +164,17 @@ bool logicScript::CanLearn(int trade) const {
     return false;
 }
 
+bool logicScript::CanLearnIn(const roomScript& room, int trade) const {
+    bool empty = true;
+    for (const characterScript& one : world().tagged<characterScript>("Character")) {
+        const bool here = one.roomID == room.ID, tied = one.kiDisable || (one.rS_ && one.rS_->lock);
+        const bool comes = mS_->mitarbeiterKI && !room.lock && !tied;
+        if ((here || comes) && one.*byTrainingKind[trade] < 100) return true;
+        empty &= !here;
+    }
+    return empty && CanLearn(trade);
+}
+
 void characterScript::Train() {
     constexpr std::pair<float, float> lessons[] = {{0.6f, 0.9f}, {0.3f, 0.6f}, {0.2f, 0.5f}, {0.1f, 0.3f}};
     const auto [least, most] = lessons[mS_->schwierigkeit];

@@ -182,6 +182,25 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
         << "it would end at once";
 }
 
+TEST(Training, GoesOnOnlyForThoseWhoCanStillLearn) {
+    Player player;
+    Grow(player, Stage::staff);
+    const roomScript& school = RoomOf(training);
+    for (const bool othersCome : {false, true})
+        for (const float skill : {50.f, 100.f}) {
+            mS_->mitarbeiterKI = othersCome;
+            for (characterScript& person : world().tagged<characterScript>("Character"))
+                person.sound = person.roomID == school.ID ? skill : 10;
+            Main<trainingScript>()->training_projahr.assign(trainingScript::courses, 3);
+            ChooseOption(player, school, "Training");
+            if (!player.widget("Automatic").checked()) player.press("Automatic");
+            player.pressRow(6);
+            Finish(player, training);
+            EXPECT_EQ(school.IsOnWork(), othersCome || skill < 100);
+            if (school.IsOnWork()) ChooseOption(player, school, "Abbrechen");
+        }
+}
+
 engineScript& Develop(RobotPlayer& player) {
     player.press("JA");
     engineScript& engine = *RoomOf(development).JobAs<engineScript>();
