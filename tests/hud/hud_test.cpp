@@ -48,7 +48,7 @@ struct HudTest : UiStage {
         screen.height = 745;
         static Scenes scenes(dataFolder());
         world.maker = [this](World&, const std::string&) {
-            scenes.open((dataFolder().parent_path() / "tests/interface/building").string());
+            scenes.open((dataFolder().parent_path() / "tests/hud/building").string());
             mS->enable(false);
             mS->tutorialDeaktivieren = true;
             tS->LoadText(0);
