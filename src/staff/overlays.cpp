@@ -124,6 +124,37 @@ private:
     float sprechblaseTimer = 0;
 };
 
+// What a marker shows beside its number.
+namespace Kind = WorkPointKind;
+struct PointPicture {
+    int kind;
+    const char* picture;
+};
+constexpr PointPicture pointPictures[] = {
+    {Kind::bugs, "Icons/bug"},
+    {Kind::gameplay, "Icons/gameplay"},
+    {Kind::grafik, "Icons/graphics"},
+    {Kind::sound, "Icons/sound"},
+    {Kind::technik, "Icons/technique"},
+    {Kind::research, "Icons/research"},
+    {Kind::engine, "Icons/technique"},
+    {Kind::contract, "Icons/technique"},
+    {Kind::fanCampaign, "Icons/fans"},
+    {Kind::training, "Rooms/12"}, // that of the room
+    {Kind::marketing, "Icons/office"},
+    {Kind::addon, "Icons/technique"},
+    {Kind::bugFixing, "Icons/bug"},
+    {Kind::gameplayPolish, "Icons/gameplay"},
+    {Kind::soundPolish, "Icons/sound"},
+    {Kind::grafikPolish, "Icons/graphics"},
+    {Kind::report, "Icons/game_report"},
+    {Kind::patch, "Icons/bug"},
+    {Kind::localisation, "Icons/localisation"},
+    {Kind::motionCapture, "Icons/technique"},
+    {Kind::console, "Icons/hardware"},
+};
+static_assert(std::size(pointPictures) == Kind::count, "each kind of work needs its picture");
+
 // One of a pool of markers. While it is idle its object is switched off.
 class devPointScript : public Component {
 public:
@@ -131,17 +162,9 @@ public:
     Ref<Widget> kindIcon, number;
 
     void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
-        constexpr const char* pictures[] = {
-            "Icons/bug",      "Icons/gameplay",    "Icons/graphics",  "Icons/sound",        "Icons/technique",
-            "Icons/research", "Icons/technique",   "Icons/technique", "Icons/fans",         "",
-            "Icons/office",   "Icons/technique",   "Icons/bug",       "Icons/gameplay",     "Icons/sound",
-            "Icons/graphics", "Icons/game_report", "Icons/bug",       "Icons/localisation", "Icons/technique",
-            "Icons/hardware"};
-        static_assert(std::size(pictures) == WorkPointKind::count, "each kind of work needs its picture");
-        kindIcon->picture(typ == WorkPointKind::training ? mS_->spriteRooms[RoomType::training]
-                                                         : Picture(pictures[typ]));
+        kindIcon->picture(Picture(std::ranges::find(pointPictures, typ, &PointPicture::kind)->picture));
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));
-        number->textColor(mS_->colors.at(typ == WorkPointKind::bugs ? Hue::bad : Hue::good));
+        number->textColor(mS_->colors.at(typ == Kind::bugs ? Hue::bad : Hue::good));
         from_ = from;
         to_ = room;
         age_ = 0;

@@ -6,8 +6,8 @@ struct SampleJob {
     const char* name;
     int points; // the WorkPointKind that the staff make for it
     InRoom room;
-    std::vector<std::string> presses; // after the room's option
-    Moves then = {};                  // what takes more than presses
+    std::vector<std::string> presses = {}; // after the room's option
+    Moves then = {};                       // what takes more than presses
 
     roomScript& Room() const { return RoomOf(room.typ); }
     void Start(RobotPlayer& player) const { Start(player, Room()); }
