@@ -4,8 +4,7 @@
 #include <string_view>
 
 // Which dialog is open: the values of `mainScript.menuState`. Code writes MenuState::bank, data "bank". They
-// are declared in the headers of company/states/, a dialog's own by the dialog itself if nobody else opens
-// it.
+// are declared in the headers of company/states/.
 namespace MenuState {
 
 enum Named : int {};

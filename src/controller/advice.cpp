@@ -4,7 +4,7 @@
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
 
-// ---- What the advisor says about a game on sale
+// ---- What the adviser says about a game on sale
 
 namespace {
 struct SliderHint {

@@ -7,7 +7,7 @@
 // which one is set.
 class languageButton : public Component {
 public:
-    int sprache = 0; // LanguageId
+    int sprache = 0; // its place in `languages`
 
     void start() override {
         const Language& language = languages[size_t(sprache)];

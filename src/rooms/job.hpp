@@ -33,7 +33,7 @@ public:
     virtual bool NeedsWork() const = 0;
     virtual void Work([[maybe_unused]] int kind, [[maybe_unused]] float amount) {} // a point of the staff's
     virtual int WorkBonus() const { return 0; }     // added to the best point that they can make
-    virtual int TrainedSkill() const { return -1; } // of a course: its TrainingKind
+    virtual int TrainedSkill() const { return -1; } // of a course: its trade
     virtual Ref<gameScript> Game() const;           // that is made or improved by it, if any
     virtual bool WaitsForRelease() const { return false; }
 

@@ -42,7 +42,7 @@ public:
     // How many games of the world have taken each name of `games` so far; the next one gets a number.
     std::vector<int> gamesNr = std::vector<int>(2000);
 
-    // English, and over it the language with this LanguageId; false if there is none of that id.
+    // English, and over it the language with this place in `languages`; false if there is none.
     bool LoadText(int language);
 
     // The table that a label or a tooltip names, or none.
@@ -67,8 +67,8 @@ private:
 // and `event`.
 std::string Caption(std::string_view english);
 
-// The languages by LanguageId: the code of their files, the device's name for them, their own name for
-// themselves.
+// Settings and data know a language by its place here. `code` is that of its files, `device` the device's
+// name for it, `name` its own for itself.
 struct Language {
     std::string_view code, device, name;
     const char* locale; // for the order of names and the look of Han characters

@@ -41,5 +41,5 @@ struct GameOptions {
     float volume = 0.5f, volumeMusic = 0.1f, volumeObjects = 0.5f, volumeSounds = 0.5f, volumeAmbience = 0.5f;
     float scrollSpeed = 1;
     float messageTime = 4; // seconds that a message stays
-    int sprache = 0;       // LanguageId of the loaded texts
+    int sprache = 0;       // of the loaded texts: a place in `languages`
 };

@@ -15,8 +15,8 @@ class Content;
 
 // Every object on a canvas carries a Widget. It is what game code talks to, whatever the widget is made of:
 //
-//     GUI_Bank_Objects[0].text(mS_->GetMoney(mS_->kredit));
-//     row.part("Text_Name").text(game.GetName());
+//     price.text("$500");
+//     row.part("Name").text(name);
 //
 // A widget keeps what is written to it while hidden, and writing sends no event. Writing the same value again
 // costs nothing. Text, picture and the like go to the widget's own content, or to the first part that has
