@@ -47,8 +47,12 @@ bool OnGame(Room room) {
 bool OnContract(Room room) {
     return !Helps(room) && (room.auftragID != -1 || room.produktionsauftragID != -1);
 }
+bool OnClientsGame(Room room) {
+    const Ref<gameScript> game = OnGame(room) ? room.JobAs<gameScript>() : nullptr;
+    return game && game->Whose() == Owner::client;
+}
 bool OnProject(Room room) {
-    return Busy(room) && !Helps(room) && !OnContract(room);
+    return Busy(room) && !Helps(room) && !OnContract(room) && !OnClientsGame(room);
 }
 bool OnCopies(Room room) {
     return room.produktionID != -1;
@@ -67,10 +71,6 @@ bool Offline(Room room) {
 
 void NewGame(roomScript& room) {
     Main<newGameScript>()->NewGame(room);
-}
-void CancelProject(roomScript& room) {
-    const Ref<gameScript> game = room.JobAs<gameScript>();
-    mS_->menuState = game && game->auftrag ? MenuState::cancelContractGame : MenuState::cancelProject;
 }
 void ShowProject(roomScript& room) {
     Main<gameMenuScripts>()->OpenFor(*room.JobAs<gameScript>(), MenuState::developmentReport);
@@ -119,7 +119,8 @@ constexpr RoomOption options[] = {
      &U::freischaltungNachfolger},
     {development, Idle, "GameUpdate", "Game updates", M::updateMenu},
     {development, Idle, "SuppDevelopment", "Support another room", M::choosingSupported},
-    {development, OnProject, "ProjektAbbrechen", "Cancel project", M::none, CancelProject},
+    {development, OnProject, "ProjektAbbrechen", "Cancel project", M::cancelProject},
+    {development, OnClientsGame, "ProjektAbbrechen", "Cancel contract", M::cancelContractGame},
     {development, OnGame, "Infos", "Project info", M::none, ShowProject},
     {development, OnGame, "Platform", "Change platforms", M::none, ChangePlatforms},
     {development, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, CancelJob},
