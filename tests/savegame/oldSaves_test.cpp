@@ -6,9 +6,9 @@
 #include <fstream>
 
 // Whatever players have saved comes back. The folder `old` holds a company of each form that they got, with a
-// room for each kind of job. To add today's, named after its month:
+// room for each kind of job. To add today's, named after its day:
 //
-//     build/debug/look company everyJob 2026-12.save && gzip -9n 2026-12.save
+//     build/debug/look company everyJob 2026-12-27.save && gzip -9n 2026-12-27.save
 
 namespace {
 
