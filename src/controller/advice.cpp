@@ -56,6 +56,7 @@ void logicScript::GameHinweis() {
 // ---- What the staff miss
 
 namespace {
+enum Piece { copier = 4, firstAid = 76, dartboard = 95 }; // as data/tables/furniture.lua numbers them
 struct Complaint {
     std::string_view flag, orFlag;
     int typ;        // counted by its kind where there is no flag
@@ -69,13 +70,13 @@ constexpr Complaint complaints[] = {
     {"isPflanze", "", 0, 0.5f, false},
     {"isFeuerloescher", "", 0, 0.2f, true},
     {"isDrink", "", 0, 0.2f, true},
-    {"", "", 4, 0.2f, true},
+    {"", "", copier, 0.2f, true},
     {"isSessel", "", 0, 0.2f, true},
     {"isSchrankHigh", "isSchrankLow", 0, 0.5f, false},
     {"isArcade", "", 0, 0.1f, true},
-    {"", "", 95, 0.1f, true},
+    {"", "", dartboard, 0.1f, true},
     {"isFreezer", "", 0, 0.1f, true},
-    {"", "", 76, 0.2f, true},
+    {"", "", firstAid, 0.2f, true},
     {"isWC", "", 0, 0.2f, false},
 };
 } // namespace
