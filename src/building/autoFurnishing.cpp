@@ -14,6 +14,17 @@ using namespace RoomType;
 using Kinds = std::initializer_list<int>;
 using ByQuality = std::array<int, 3>;
 
+// ---- What chance chooses from
+
+constexpr Kinds plainDesks{1, 2, 48}, betterDesks{52, 53, 54}, rugs{7, 78, 79};
+// Copier, heater, bin, fan, fire extinguisher, cupboards, lamp and plants.
+constexpr Kinds alongWalls{4, 6, 3, 29, 40, 41, 42, 24, 25, 26, 18, 19, 20, 29, 43, 5, 86, 87, 27, 80};
+// Drinks, snacks, games, music, a freezer and armchairs.
+constexpr Kinds forBreaks{12, 13, 14, 112, 10, 83, 84, 85, 113, 30, 77, 28, 12};
+// An aquarium, a lamp, plants, a suit of armour, a globe, a fan and a fire extinguisher.
+constexpr Kinds inCorners{120, 43, 5, 86, 87, 81, 82, 27, 80};
+constexpr int landscape = 88, abstract = 89, blackboard = 58, dartboard = 95; // on walls
+
 const objectScript& Sample(int kind) {
     return Main<buildObjectScript>()->Sample(kind - 1);
 }
@@ -47,7 +58,7 @@ public:
         if (Is({office, breakRoom}) || (HasDesks() && !IsNarrow())) Cabinets();
         if (!Is({server, warehouse})) Walls();
         if (!Is({motionCapture, server, warehouse, sound}) && !IsNarrow()) Corners();
-        Add(OneOf({7, 78, 79}), width_ / 2, depth_ / 2, 0);
+        Add(OneOf(rugs), width_ / 2, depth_ / 2, 0);
         return std::move(list_);
     }
 
@@ -87,7 +98,7 @@ private:
         Plan plan = own == std::end(plans) ? deskPlan : *own;
         if (IsNarrow()) plan.z = {1, 3, typ_ == grafik ? 1 : 0};
         int kind = plan.kinds[quality_];
-        if (kind == 0) kind = quality_ == 0 ? OneOf({1, 2, 48}) : OneOf({52, 53, 54});
+        if (kind == 0) kind = quality_ == 0 ? OneOf(plainDesks) : OneOf(betterDesks);
         for (int dz = plan.z.start; dz < depth_ - plan.z.end; dz += plan.z.step)
             for (int dx = plan.x.start; dx < width_ - plan.x.end; dx += plan.x.step)
                 Add(kind, dx, dz, 0);
@@ -97,10 +108,7 @@ private:
         for (int dz : {0, depth_})
             for (int dx = 1; dx < width_; dx += typ_ == breakRoom ? 1 : 2) {
                 if (Chance(1)) continue;
-                AddAtWall(typ_ == breakRoom ? OneOf({12, 13, 14, 112, 10, 83, 84, 85, 113, 30, 77, 28, 12})
-                                            : OneOf({4,  6,  3,  29, 40, 41, 42, 24, 25, 26,
-                                                     18, 19, 20, 29, 43, 5,  86, 87, 27, 80}),
-                          dx, dz);
+                AddAtWall(OneOf(typ_ == breakRoom ? forBreaks : alongWalls), dx, dz);
             }
     }
 
@@ -119,15 +127,16 @@ private:
         constexpr ByQuality cubicles{8, 121, 121}, bowls{9, 9, 44};
         if (typ_ == toilet) return AddAtWall((longSide ? cubicles : bowls)[quality_], dx, dz);
         if (!Chance(49)) return;
-        AddAtWall(OneOf({88, 89, 90, 91, 118, 119, 46, 47, typ_ == training ? 58 : 88,
-                         typ_ == breakRoom ? 95 : 89}),
-                  dx, dz);
+        AddAtWall(
+            OneOf({landscape, abstract, 90, 91, 118, 119, 46, 47, typ_ == training ? blackboard : landscape,
+                   typ_ == breakRoom ? dartboard : abstract}),
+            dx, dz);
     }
 
     void Corners() {
         for (int dz : {0, depth_})
             for (int dx : {0, width_})
-                Add(OneOf({120, 43, 5, 86, 87, 81, 82, 27, 80}), dx, dz, dx == 0 ? 0 : 180);
+                Add(OneOf(inCorners), dx, dz, dx == 0 ? 0 : 180);
     }
 
     int typ_;
