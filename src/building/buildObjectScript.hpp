@@ -33,6 +33,9 @@ public:
     bool CanPlace() const { return cell_ && fits_; }
     // Not in the moment in which it takes the place of another: a double click sells only one.
     bool CanSell() const { return unseen_ <= 0; }
+    // Only what the player picked up: the place of what a resize handed back is gone.
+    bool CanPutBack() const { return bool(lifted_); }
+    void PutBack();
     void DropGhost();
 
     void step(float seconds) override;
@@ -45,7 +48,6 @@ private:
     void Stand(glm::ivec2 cell);
     bool IsBack() const; // where the piece stood that the player picked up, and as it stood
     void Land();
-    void PutBack();
 
     int lastObjectRotation = 0;
     float rotationTimer = 0; // seconds until it can be turned again

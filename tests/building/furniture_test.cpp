@@ -101,6 +101,13 @@ TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
     EXPECT_EQ(mS->menuState, M::none);
     EXPECT_SAME(Saved(1), company);
 
+    pickUp();
+    click({15, 0, 12});
+    press("RIGHT");
+    escape();
+    EXPECT_EQ(mS->menuState, M::none);
+    EXPECT_SAME(Saved(1), company) << "wherever it was carried";
+
     const int64_t money = mS->money;
     const size_t pieces = world.tagged("Object").size();
     pickUp();

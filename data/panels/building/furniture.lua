@@ -28,7 +28,7 @@ panel "Furniture Items" {
     cancel "CANCEL",
 }
 
-local function placing(name, state, price, last)
+local function placing(name, state, price, sell)
     local function turn(way, hint)
         return iconbutton { "Icons/turn_" .. way:lower(), "buildObjectScript.RequestRotate" .. way, name = way:upper(), hint = hint }
     end
@@ -40,8 +40,8 @@ local function placing(name, state, price, last)
             row { gap = 6, pack = "start", label(price), label { name = "Price", letters = "strong", oneLine = true } },
             note "Click where it should stand, and once more to place it." },
         turn("Left", "Turn left (M or the mouse wheel)"), turn("Right", "Turn right (N or the mouse wheel)"),
-        last, button { "Place", "buildObjectScript.PlacementOK", name = "OK" },
+        row { gap = 10, quiet { "Back", "CANCEL", backkey() }, sell }, button { "Place", "buildObjectScript.PlacementOK", name = "OK" },
     }
 end
-placing("Place Furniture", "placingObject", "Price", quiet { "Back", "CANCEL", backkey() })
+placing("Place Furniture", "placingObject", "Price")
 placing("Move Furniture", "movingObject", "Sells for", quiet { "Sell", "SELL" })

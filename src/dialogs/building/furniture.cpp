@@ -84,6 +84,8 @@ public:
     void GUI_PlaceObject_Verschieben(Word word) {
         const int value = boS_->oS_->ResaleValue();
         Page()["SELL"].interactable(boS_->CanSell());
+        Page()["CANCEL"].interactable(boS_->CanPutBack());
+        if (word == "CANCEL" && boS_->CanPutBack()) return boS_->PutBack();
         if (word != "SELL" || !boS_->CanSell()) return Place(value);
         mS_->AddMoney(UmsatzSonstiges, value);
         mS_->PlaySound("SoundCoin");
