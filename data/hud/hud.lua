@@ -123,12 +123,9 @@ local views = grid {
 
 -- ---- In the middle: what comes and goes
 
-local function notice(at, sign, text)
-    return row { at = at, active = false, look = "bar", padding = { 16, 10 }, gap = 10, icon { "Icons/" .. sign, width = 26, height = 26 }, label { text, letters = "strong" } }
-end
 local notices = column {
     anchor = "top", align = "middle", gap = 8,
-    notice(48, "fits", "Game saved"), notice(49, "money", "Not enough money!"),
+    row { at = 48, active = false, look = "bar", padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
     stack { givesWay {},
         row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "bar", padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
             picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
@@ -172,6 +169,10 @@ column {
     stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
+-- In front of the dialog that asks for the money.
+column { name = "Money Short", parent = "CanvasTooltip", anchor = "top", padding = { 0, 74, 0, 0 },
+    row { into = { "interfaceScript.interface_Objects", 49 }, active = false, look = "tooltip", padding = { 16, 10 }, gap = 10,
+        icon { "Icons/money", width = 26, height = 26 }, label { "Not enough money!", letters = "strong" } } }
 stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }
 
 main { mainScript { myPanel_RenderMyGames = "Games on Sale",

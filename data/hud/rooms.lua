@@ -18,7 +18,7 @@ for i, count in ipairs {
 template "Room Button" {
     column { name = "Room Button", anchor = "bottom", align = "middle", gap = 3,
         roomButton {
-            button = "Open", kindIcon = "Kind", assign = "Assign", sizeLabel = "Size", deskRow = "Desks", deskCount = "Desk Count",
+            button = "Open", kindIcon = "Kind", sizeLabel = "Size", deskRow = "Desks", deskCount = "Desk Count",
             panel = "Status", jobIcon = "Job", title = "Title", bar = "Bar", figure = "Figure", stage = "Stage", stageBar = "Stage Bar",
             hype = "Hype", weeks = "Weeks", release = "Release", brief = "Brief", stalk = "Stalk",
         },
@@ -34,7 +34,6 @@ template "Room Button" {
         stack { name = "Size", look = "tag", padding = { 10, 4 }, label { letters = "strong" } },
         stack { "roomButton.Action", name = "Open", look = "light", width = 48, height = 48, padding = 4, picture { name = "Kind" },
             bar { name = "Brief", active = false, anchor = "wide bottom", height = 7 } },
-        button { "Choose", "roomButton.DoZuweisen", name = "Assign", minWidth = 0 },
         row(desks),
     },
 }

@@ -138,6 +138,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) {
             if (mS_->showRoomOptions) return roomScript::CloseAllOptions();
+            if (interface_Objects[Hud::unlockSwitch].checked()) return ButtonUnlocks();
             pressed = Find(mainButtons, "OPTIONS");
         }
     }

@@ -1,5 +1,6 @@
 #include "hud/roomButton.hpp"
 #include "building/buildRoomScript.hpp"
+#include "building/floorPlan.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
@@ -7,7 +8,9 @@
 #include "company/states/release.hpp"
 #include "company/states/rooms.hpp"
 #include "company/states/staff.hpp"
+#include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
+#include "engine/ui/ui.hpp"
 #include "engine/view/camera.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
@@ -20,14 +23,14 @@
 using B = roomButton;
 static const auto known =
     component<B>()
-        .data<&B::button, &B::kindIcon, &B::assign, &B::sizeLabel, &B::deskRow, &B::deskCount,
-              &B::arbeitsplaetze, &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage,
-              &B::stageBar, &B::hype, &B::weeks, &B::release, &B::counts, &B::brief, &B::stalk>()
-        .calls<&B::Action, &B::DoZuweisen, &B::ButtonSpielVeroeffentlichen>();
+        .data<&B::button, &B::kindIcon, &B::sizeLabel, &B::deskRow, &B::deskCount, &B::arbeitsplaetze,
+              &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage, &B::stageBar, &B::hype,
+              &B::weeks, &B::release, &B::counts, &B::brief, &B::stalk>()
+        .calls<&B::Action, &B::ButtonSpielVeroeffentlichen>();
 
-// The sign and its desks float clear of the people at work.
-constexpr glm::vec3 overHeads{0, 2.5f, 0};
-constexpr float roomForDesks = 26; // canvas units
+// The sign and its desks float clear of the people at work. What is chosen lies on the floor.
+constexpr float heights[] = {0, 2.5f, 0, 1.25f}; // by Use
+constexpr float roomForDesks = 26;               // canvas units
 
 static bool ChoosesRoom(int state) {
     return state == MenuState::sendingToRoom || state == MenuState::movingJob ||
@@ -43,22 +46,25 @@ void logicScript::PutSign(roomScript& room) {
 
 void roomButton::Action() {
     mS_->SoundKlick();
-    rS_->KlickOnMainButton();
+    IsChoice() ? Choose() : rS_->KlickOnMainButton();
 }
 
 bool roomButton::MayBeChosen() const {
     const Ref<roomScript> source = SelectedRoom();
-    if (!source) return false;
-    const bool itsLike = rS_->typ == source->typ && rS_ != source;
+    if (!source || rS_ == source) return false;
+    const bool itsLike = rS_->typ == source->typ;
     if (mS_->menuState == MenuState::movingJob) return itsLike;
     if (mS_->menuState == MenuState::choosingSupported)
         return itsLike && rS_->IsOnWork() && rS_->suppDev == -1;
     return rS_->TakesStaff() && rS_->typ != RoomType::office;
 }
 
-void roomButton::DoZuweisen() {
+bool roomButton::IsPointed() const {
+    return Main<floorPlan>()->at(PointedCell()).roomID == rS_->ID;
+}
+
+void roomButton::Choose() {
     const int state = mS_->menuState;
-    if (!ChoosesRoom(state)) return;
     roomScript& source = *SelectedRoom();
     if (state == MenuState::sendingToRoom) rS_->RoomZuweisen(source.ID);
     if (state == MenuState::movingJob) rS_->TauscheArbeitMitRoom(source);
@@ -98,7 +104,7 @@ bool roomButton::Float(Use use) {
     const bool ordinary = use == Use::room;
     const std::optional<Cells> outline = Main<buildRoomScript>()->OutlineOf(*rS_);
     const glm::vec3 centre = outline ? outline->middle() : rS_->Centre();
-    const glm::vec3 over = centre + (ordinary ? overHeads : overHeads / 2.f);
+    const glm::vec3 over = centre + glm::vec3(0, heights[size_t(use)], 0);
     const bool inView = PixelOf(over) || PixelOf(centre);
     whole.scale(use != Use::none && !Main<mainScript>()->invisInterface && inView);
     if (whole.scale() == 0) return false;
@@ -110,13 +116,16 @@ bool roomButton::Float(Use use) {
 void roomButton::step(float seconds) {
     if (!rS_) return object().destroy();
     const Use use = Now();
+    const bool mayBeChosen = use == Use::choice && MayBeChosen();
+    if (mayBeChosen && input().press() == Press::Ended && IsPointed() && ui().claimRelease()) return Action();
     if (!Float(use)) return;
 
     sizeLabel->show(use == Use::size);
     if (sizeLabel->shown()) sizeLabel->text(SizeText(*Main<buildRoomScript>()->OutlineOf(*rS_)));
-    assign->show(use == Use::choice && MayBeChosen());
+    static const Look ordinary("light"), choice("button");
+    button->look = mayBeChosen ? choice : ordinary;
     button->show(use != Use::size);
-    button->interactable(use != Use::choice);
+    button->interactable(use != Use::choice || mayBeChosen);
     button->alpha(rS_->pause && mS_->timerSec > 0.5f ? 0.4f : 1);
     const bool inTheWay = rS_->showOptions && button->hovered(); // the tooltip would lie on the options
     button->tooltip(inTheWay ? std::string_view() : Main<textScript>()->roomHints[rS_->typ]);

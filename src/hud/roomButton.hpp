@@ -6,7 +6,7 @@
 class mainScript;
 
 // Floats over a room: its sign, which opens its options, its desks, and how far its job has come. While the
-// player chooses a room for something, it is the button that chooses this one.
+// player chooses a room for something, the sign chooses this one, and so does a click on the floor.
 class roomButton : public Component {
 public:
     static constexpr int place = Place::panel; // after the camera has moved
@@ -15,7 +15,7 @@ public:
     glm::vec2 home{0}; // on the canvas, over the middle of its room; roomButtonSpacing puts it there or near
 
     // Its parts.
-    Ref<Widget> button, kindIcon, assign, sizeLabel, deskRow, deskCount;
+    Ref<Widget> button, kindIcon, sizeLabel, deskRow, deskCount;
     WidgetList arbeitsplaetze; // a sign for each of the first desks
     Ref<Widget> panel, jobIcon, title, bar, figure, stage, stageBar, hype, weeks, release;
     WidgetList counts;
@@ -24,8 +24,10 @@ public:
     std::optional<glm::vec2> panelSide; // of the sign, where the panel hangs; roomButtonSpacing chooses it
 
     void Action();
-    void DoZuweisen();
     void ButtonSpielVeroeffentlichen();
+
+    // Whether the player is choosing a room.
+    bool IsChoice() const { return Now() == Use::choice; }
 
     void start() override;
     void step(float seconds) override;
@@ -36,6 +38,8 @@ private:
     Use Now() const;
     bool Float(Use use);
     bool MayBeChosen() const;
+    bool IsPointed() const; // the pointer is on its floor
+    void Choose();
     void Arbeitsplaetze();
     void RenderGUI(float seconds);
 

@@ -121,13 +121,23 @@ private:
         return {};
     }
 
+    // Whoever chooses a room clicks what lies on it, so no sign may lie on another one then.
+    glm::vec2 StayOnFloor(const Rect& home) {
+        const glm::vec2 way{0, -home.size.y / 2};
+        taken_.push_back(home.moved(way));
+        return way;
+    }
+
     void PlaceSign(Floating& one, float signSize) {
         roomButton& button = *one.button;
         button.button->size(glm::vec2(signSize));
         const glm::vec2 size = SizeOf(*one.whole);
         const Rect home{button.home - glm::vec2(size.x / 2, 0), size};
         const glm::vec2 way =
-            MakeWay(KeepsPanel(button) ? Around(home, Beside(home, SizeOf(*button.panel), above)) : home);
+            button.IsChoice()
+                ? StayOnFloor(home)
+                : MakeWay(KeepsPanel(button) ? Around(home, Beside(home, SizeOf(*button.panel), above))
+                                             : home);
         one.sign = one.withDesks = home.moved(way);
         one.whole->at(button.home + way);
     }

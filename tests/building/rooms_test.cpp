@@ -409,7 +409,7 @@ TEST_F(Building, ALineJoinsTwoRoomsWhileTheyWorkTogether) {
     EXPECT_EQ(lines(), 0);
     ChooseOption(*this, manager, "Koordinieren");
     EXPECT_EQ(lines(), 1) << "to the pointer";
-    PressOver(*this, team, "Assign");
+    PressOver(*this, team, "Open");
     EXPECT_EQ(lines(), 1);
     mS->invisConnections = true;
     EXPECT_EQ(lines(), 0);

@@ -109,7 +109,7 @@ TEST(Cooperation, LetsOneRoomWorkOnAnothersGameUntilItIsCalledOff) {
     Grow(player, Stage::staff);
     StartGame(player, RoomOf(development, 1), {.name = "Joint"}); // nobody works there
     ChooseOption(player, RoomOf(development), "SuppDevelopment");
-    PressOver(player, RoomOf(development, 1), "Assign");
+    PressOver(player, RoomOf(development, 1), "Open");
     ASSERT_TRUE(player.playUntil([] { return GameNamed("Joint").GetFortschritt() > 10; }));
     ExpectSurvivesSaving(player);
 
@@ -132,7 +132,7 @@ TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
     ChooseOption(player, room, "Auftragsarbeit");
     PressAll(player, {"NORMAL", "Automatic", "#0", "JA"});
     ChooseOption(player, helper, "SuppDevelopment");
-    PressOver(player, room, "Assign");
+    PressOver(player, room, "Open");
 
     const int first = room.auftragID;
     auftragScript& job = *room.JobAs<auftragScript>();

@@ -132,7 +132,7 @@ TEST_P(Contracts, GoWithTheirJobToAnotherRoomAndAreNotLateOnceDone) {
     PressAll(player, {"#0", "JA"});
     Build(kind.room.typ);
     Choose(kind.room.typ, "Verschieben");
-    PressOver(player, Room(1), "Assign");
+    PressOver(player, Room(1), "Open");
     Choose(kind.room.typ, "RemoveRoom", {"JA"});
     if (Room().TakesStaff()) Staff(Room());
     ASSERT_EQ(Job(), &job);

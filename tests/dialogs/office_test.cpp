@@ -1,5 +1,8 @@
 #include "company/states/office.hpp"
+#include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "player.hpp"
@@ -122,6 +125,9 @@ TEST_F(Office, CopyProtectionWantsTheMoneyFirst) {
     mS->money = price - 1;
     player.pressRow(0);
     EXPECT_TRUE(player.sees("Not enough money"));
+    EXPECT_GT(Main<interfaceScript>()->interface_Objects[Hud::moneyShort].canvas()->order,
+              player.widget("List").canvas()->order)
+        << "it is in front of the dialog";
 
     mS->money = price;
     player.pressRow(0);

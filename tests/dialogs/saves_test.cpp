@@ -53,6 +53,13 @@ TEST_F(SavePages, RowsOfTheLists) {
     EXPECT_EQ(click(loadList, 3, "Slot"), saveCorrupted);
     EXPECT_EQ(click(loadList, 5, "Delete"), loadList) << "nothing to delete";
     player.problems.clear(); // the damaged file was named in the log
+
+    EXPECT_EQ(click(loadList, 0, "Slot"), leaveForSave) << "the running company would be lost";
+    EXPECT_EQ(press("NEIN"), loadList);
+    player.pressAll({"EXIT", "LEAVEGAME", "JA"});
+    click(loadList, 0, "Slot");
+    player.untilLoaded();
+    EXPECT_EQ(player.mS->companyName, "Moonbase");
 }
 
 TEST_F(SavePages, QuestionsAndTheirAnswers) {

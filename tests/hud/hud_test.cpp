@@ -129,6 +129,15 @@ TEST_F(HudTest, EscapeOpensTheOptionsAndLeavesThemClosed) {
     EXPECT_EQ(mS->menuState, MenuState::none);
 }
 
+TEST_F(HudTest, EscapeClosesTheListOfUnlocksFirst) {
+    hud->ButtonUnlocks();
+    pass(0.1f);
+    ASSERT_TRUE(at(Hud::unlockPanel).shown());
+    key(SDLK_ESCAPE);
+    EXPECT_EQ(mS->menuState, MenuState::none);
+    EXPECT_FALSE(at(Hud::unlockPanel).shown());
+}
+
 TEST_F(HudTest, EscapeClosesTheOptionsOfARoomFirst) {
     room(RoomType::research);
     world.find("room")->get<roomScript>()->KlickOnMainButton();

@@ -234,6 +234,7 @@ TEST(TutorialPath, GoesOnAfterLoadingAndMoving) {
         Main<saveScript>()->SaveBuffer(saveScript::autosave);
         pupil.open(M::loadList);
         pupil.press("Autosave");
+        pupil.press("JA");
         pupil.untilLoaded();
     };
     const struct {

@@ -237,7 +237,7 @@ TEST_F(Rooms, CanBeChosenOnlyWhereItMakesSense) {
         std::vector<int> kinds;
         player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
             player.lookAt(over.rS_->Centre());
-            if (over.assign->shown()) kinds.push_back(over.rS_->typ);
+            if (over.button->interactable()) kinds.push_back(over.rS_->typ);
         });
         player.press("CANCEL");
         std::ranges::sort(kinds);
@@ -259,7 +259,7 @@ TEST_F(Rooms, HandOverAnOrderForCopiesWithItsAmount) {
     first.SetProduktion(*game, 5000, true);
     first.produziert = 2000;
     ChooseOption(player, first, "Verschieben");
-    PressOver(player, second, "Assign");
+    PressOver(player, second, "Open");
     EXPECT_FALSE(first.IsOnWork());
     EXPECT_EQ(
         std::tuple(second.produktionID, second.produktionsMenge, second.produziert, second.nachproduzieren),
@@ -279,15 +279,15 @@ TEST_F(Rooms, DoOneJobAfterTheOther) {
 TEST_F(Rooms, TakeTheirHelpersAlongWhenAJobMoves) {
     roomScript &helper = RoomOf(development), &idle = RoomOf(development, 1), &busy = RoomOf(development, 2);
     ChooseOption(player, helper, "SuppDevelopment");
-    PressOver(player, busy, "Assign");
+    PressOver(player, busy, "Open");
     ChooseOption(player, busy, "Verschieben");
-    PressOver(player, idle, "Assign");
+    PressOver(player, idle, "Open");
     EXPECT_EQ(game->roomID, idle.ID);
     EXPECT_EQ(helper.suppDev, idle.ID);
     EXPECT_FALSE(busy.IsOnWork());
 
     ChooseOption(player, idle, "Verschieben");
-    PressOver(player, helper, "Assign");
+    PressOver(player, helper, "Open");
     EXPECT_EQ(game->roomID, helper.ID) << "they have changed parts";
     EXPECT_EQ(idle.suppDev, helper.ID);
 
@@ -303,7 +303,7 @@ TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
     for (characterScript& person : world().tagged<characterScript>("Character"))
         person.office = 60;
     ChooseOption(player, RoomOf(office), "Koordinieren");
-    PressOver(player, room, "Assign");
+    PressOver(player, room, "Open");
     ASSERT_TRUE(player.playUntil([&] { return room.koordinierenBonus_Speed > 0; }, 8));
     SitThrough(player);
     for (int frame = 0; frame < 20; ++frame, player.frame())

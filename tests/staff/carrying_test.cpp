@@ -1,3 +1,4 @@
+#include "building/construction.hpp"
 #include "company/states/office.hpp"
 #include "company/states/staff.hpp"
 #include "engine/view/camera.hpp"
@@ -223,7 +224,10 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
 
     ChooseOption(*this, from, "Personal");
     press("VERSENDEN");
-    PressOver(*this, to, "Assign");
+    const auto corner = [](const roomScript& room) { return PlaceOf(CellsOf(room).low + 1); };
+    click(corner(from));
+    EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "they are there already";
+    click(corner(to));
     EXPECT_EQ(std::pair(from.amountWorkers, to.amountWorkers), std::pair(0, 1));
     EXPECT_TRUE(Until([&] { return ann.isOnWork; }));
     EXPECT_EQ(ann.oS_->roomID, to.ID);

@@ -101,7 +101,7 @@ void Watch(RobotPlayer& player, const roomScript& room) {
 Moves Joins(int typ, int number, const char* option) {
     return [=](RobotPlayer& player) {
         ChooseOption(player, RoomOf(typ, number), option);
-        PressOver(player, RoomOf(development), "Assign");
+        PressOver(player, RoomOf(development), "Open");
         Watch(player, RoomOf(typ, number));
     };
 }
@@ -189,7 +189,7 @@ const SampleJob& JobNamed(std::string_view name) {
 void MakeRoomForJobs(RobotPlayer& player) {
     if (RoomOf(development).IsOnWork()) {
         ChooseOption(player, RoomOf(development), "Verschieben");
-        PressOver(player, RoomOf(development, 2), "Assign");
+        PressOver(player, RoomOf(development, 2), "Open");
     }
     RoomOf(production).EndProduction();
 

@@ -23,5 +23,5 @@ roomScript& RoomOf(int typ, int number = 0);
 void OpenOptions(RobotPlayer& player, const roomScript& room);
 // Leaves open whatever dialog the option opens.
 void ChooseOption(RobotPlayer& player, const roomScript& room, const std::string& word);
-// Presses a button over a room: "Open", "Assign", "Release".
+// Presses a button over a room: "Open", "Release".
 void PressOver(RobotPlayer& player, const roomScript& room, const std::string& button);

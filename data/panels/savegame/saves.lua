@@ -18,5 +18,6 @@ question "Delete All Saves" { states = "deleteAllSaves", title = "Delete all sav
 
 local unsaved = "What you haven't saved is lost."
 question "Leave Game" { states = { "leaveGame", "leaveBankrupt" }, title = "Leave this game?", note(unsaved) }
+question "Load Save" { states = "leaveForSave", title = "Load game", yes = "OK", no = "Cancel", width = 620, slot(), note(unsaved) }
 -- In front of all else, since the cross of the window asks it at any moment.
 question "Quit Game" { states = "quitGame", parent = "CanvasTooltip", title = "Quit the game?", note(unsaved) }

@@ -69,6 +69,12 @@ public:
             world().loadScene("sceneMain");
         }
     }
+    // A running company is left for the one in the slot.
+    void GUI_Load_Game_Really(Word word) {
+        ShowSlot(saveSlotBuffer);
+        if (word == "NEIN") Back();
+        if (word == "JA") lS_->LoadOldGame(saveSlotBuffer);
+    }
     void GUI_Wirklich_Back_To_Windows(Word word) {
         if (word == "NEIN" && !EndInterruption()) Back();
         if (word == "JA") screen().quit = true;
@@ -102,12 +108,14 @@ private:
         if (slotStrings[slot] == saveScript::outdated) return Open(MenuState::saveOutdated);
         if (slotStrings[slot] == saveScript::corrupted || !saveS_->CheckSlot(slot))
             return Open(MenuState::saveCorrupted);
-        lS_->LoadOldGame(slot);
+        if (!mS_->InBuilding()) return lS_->LoadOldGame(slot);
+        saveSlotBuffer = slot;
+        Open(MenuState::leaveForSave);
     }
 
     Page page;
     std::array<std::string, saveScript::slots> slotStrings, slotTimeStrings;
-    int saveSlotBuffer = 0, saveSlotLoeschenBuffer = 0; // to be overwritten, to be deleted
+    int saveSlotBuffer = 0, saveSlotLoeschenBuffer = 0; // to be overwritten or loaded, to be deleted
     Main<saveScript> saveS_;
 };
 
@@ -121,4 +129,5 @@ static const auto known =
         .dialog<&S::GUI_Save_Loeschen>({{deleteFromLoadList, loadList}, {deleteFromSaveList, saveList}})
         .dialog<&S::GUI_Wirklich_Alle_Saves_Loeschen>({{deleteAllSaves, saveList}})
         .dialog<&S::GUI_Wirklich_Spiel_beenden>({{leaveGame, options}, {leaveBankrupt, bankrupt}})
+        .dialog<&S::GUI_Load_Game_Really>({{leaveForSave, loadList}})
         .dialog<&S::GUI_Wirklich_Back_To_Windows>({{quitGame, options}});

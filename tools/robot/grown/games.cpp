@@ -65,7 +65,7 @@ const Stage newGames(Stage::release, [](RobotPlayer& player) {
     player.playUntil([&] { return waiting.fertig && GameNamed("Dungeons of Dough").hasSpielbericht; });
     SitThrough(player);
     ChooseOption(player, RoomOf(development), "Verschieben");
-    PressOver(player, RoomOf(development, 1), "Assign");
+    PressOver(player, RoomOf(development, 1), "Open");
     const gameScript& running = StartGame(
         player, RoomOf(development), {.name = "Haunted Harbour", .small = false, .genre = 5, .topic = 8});
     player.playUntil([&] { return running.GetFortschritt() > 10; });

@@ -1,9 +1,11 @@
 #include "building/objectScript.hpp"
 #include "company/states/building.hpp"
 #include "company/states/office.hpp"
+#include "company/states/options.hpp"
 #include "company/states/rooms.hpp"
 #include "company/states/staff.hpp"
 #include "robot/grown.hpp"
+#include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
 
 namespace {
@@ -78,6 +80,11 @@ const Routes routes = {
     {M::sendingToRoom, M::staffInRoom, {"VERSENDEN"}},
     {M::fireEmployee, M::employee, {"ENTLASSEN"}},
     {M::buyProperty, M::properties, {"#8"}},
+    {M::leaveForSave,
+     [](RobotPlayer& player) {
+         Main<saveScript>()->SaveBuffer(0);
+         if (Reach(player, M::loadList)) player.pressRow(0, "Slot");
+     }},
 };
 
 const struct Rooms {
