@@ -12,6 +12,9 @@ class auftragsspielScript : public Component {
 public:
     static constexpr size_t prefab = 24;
 
+    // What the client pays of the development costs if the game comes late or isn't good enough.
+    static constexpr float shareOfCosts = 0.7f;
+
     int ID = 0; // 0: its terms aren't drawn yet
     int publisher = 0;
     std::string gameName;

@@ -2,6 +2,7 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
+#include "interface/newsScript.hpp"
 #include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/figures.hpp"
@@ -59,17 +60,28 @@ bool Contract::Settle() {
 void Contract::Deliver() {
     if (!Room()) return;
     mS_->PlaySound("SoundFanfare");
+    LeaveRoom();
     Complete();
     AddFame(fameAtStake);
 
-    // A project that was waiting for a room may have been quicker.
-    LeaveRoom();
-    if (!automatic || Room()->IsOnWork()) return;
-    Contract* next = NextOffer();
+    Contract* next = RoomGoesOn() ? NextOffer() : nullptr;
     if (!next) return;
     next->Accept(roomID, true);
     for (roomScript& helper : Rooms())
         if (helper.suppDev == roomID) Room()->SupportDevelopment(helper);
+}
+
+// A project that was waiting for a room may have been quicker.
+bool Contract::RoomGoesOn() const {
+    return automatic && !Room()->IsOnWork();
+}
+
+void Contract::Announce(std::string text, const Picture& picture) const {
+    if (RoomGoesOn() && !NextOffer()) {
+        text.append("\n").append(Caption("No offers just now"));
+        if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text); // the room stands idle from now on
+    }
+    mS_->AddWorkDoneIcon(roomID, text, picture);
 }
 
 void Contract::Fail() const {

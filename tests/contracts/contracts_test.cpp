@@ -95,6 +95,22 @@ TEST_P(Contracts, ArePaidOnceAndFollowEachOtherUntilThatIsCalledOff) {
     EXPECT_EQ(world().tagged(kind.tag).size(), 1u);
 }
 
+TEST_P(Contracts, SayThatTheRoomIsIdleOnceNoneFollows) {
+    for (int pay : {1000, 2000})
+        Offer(kind.smallJob, pay);
+    OpenList();
+    PressAll(player, {"Automatic", "#0", "NEIN", "#0", "JA"});
+    WorkUntil([&] { return Job()->gehalt == 2000; });
+    EXPECT_FALSE(player.sees("No offers just now"));
+    WorkUntil([&] { return !Room().IsOnWork(); });
+    player.wait(0.1f);
+    EXPECT_TRUE(player.sees("No offers just now"));
+
+    Offer(kind.smallJob, 3000);
+    OpenList();
+    EXPECT_FALSE(player.widget("Automatic").checked()) << "it wasn't taken by itself";
+}
+
 TEST_P(Contracts, AreFinedOnceWhenDroppedLateOrLeftWithoutARoom) {
     const Contract& job = Offer(100'000'000, 8000);
     OpenList();

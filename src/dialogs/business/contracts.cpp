@@ -47,6 +47,9 @@ public:
     void GUI_AuftragsspielWirklichAnnehmen(Word word) {
         if (!selectedAuftragsspiel) return Close();
         Show(Page()["Offer"], *selectedAuftragsspiel);
+        Page()["Failure"].text(
+            Filled(Caption("If it comes late or scores less, the client pays only <VALUE> of your costs."),
+                   "<VALUE>", Percent(100 * auftragsspielScript::shareOfCosts)));
         if (word == "NEIN") Back();
         if (word == "JA" && SelectedRoom())
             Main<newGameScript>()->NewContractGame(*SelectedRoom(), *selectedAuftragsspiel);
@@ -59,6 +62,7 @@ public:
 
 private:
     template <class Kind> void Offers(const char* tag, int& filter, Ref<Kind>& selected, int question) {
+        if (!Returned()) Page()["Automatic"].check(false); // whatever followed by itself has ended
         Ranked(Page()["List"], world().tagged<Kind>(tag))
             .where(&Kind::IsOffer)
             .by(filter,
