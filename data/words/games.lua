@@ -107,6 +107,10 @@ function improvementmarks()
     return row(made)
 end
 
+function developmentcosts()
+    return figure("Development costs", "Costs", "With all later work, and the salaries of everybody who worked on the game.")
+end
+
 -- The game that a dialog is about, where there is only room for a line.
 function gameline()
     return row { name = "Game", align = "middle", screenshot(96), column { gap = 0, grow = 1, gamename "title", note { name = "About", oneLine = true } } }

@@ -4,7 +4,7 @@ notice "Development Report" {
     states = "developmentReport", title = "Project info", width = 860,
     card { name = "Game", flow = "row", gap = 20, align = "middle", screenshot(280),
         column { grow = 1, gap = 6, input { name = "Typed", prompt = "Name", longest = 80, grow = 0 }, note { name = "About" },
-            figure("Development costs", "Costs"), figure("In progress", "Feature"), row { meter "Progress" } } },
+            developmentcosts(), figure("In progress", "Feature"), row { meter "Progress" } } },
     gamepoints(), improvementmarks(),
 }
 

@@ -27,5 +27,5 @@ notice "Contract Game Finished" {
     states = "contractGameFinished", title = "Contract game delivered", width = 720,
     gamecard { label { name = "Verdict" } },
     verdict("Weeks left", "Deadline"), verdict("Required review", "Required"), line(),
-    figure("Pay", "Pay"), figure("Development costs", "Costs"), figure("Result", "Result"),
+    figure("Pay", "Pay"), developmentcosts(), figure("Result", "Result"),
 }

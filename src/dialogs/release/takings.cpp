@@ -1,6 +1,7 @@
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
 #include "company/states/statistics.hpp"
+#include "contracts/auftragsspielScript.hpp"
 #include "contracts/contract.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "market/publisherScript.hpp"
@@ -29,7 +30,10 @@ public:
             {Caption("Game sales"), game.income, !free},
             {Caption("Subscriptions"), game.income_abos, game.typ == GameType::abo},
             {Caption("In-app income"), game.income_inApp, free},
-            {Caption("Development costs"), -game.DevelopmentPaid(), true},
+            {Caption("Development costs"), -game.DevelopmentPaid(), true,
+             game.Whose() == Owner::partner
+                 ? ""
+                 : Caption("With all later work, and the salaries of everybody who worked on the game.")},
             {Caption("Production costs"), -int64_t(game.ausgaben_produktion),
              game.publisherID == -1 && !free},
             {Caption("Marketing"), -game.ausgaben_marketing, true},
@@ -46,6 +50,7 @@ public:
             .where([](const Entry& entry) { return entry.applies || entry.amount != 0; })
             .show([largest](Row row, const Entry& entry) {
                 row["Name"].text(entry.name);
+                row->tooltip(entry.hint);
                 row["In"].show(entry.amount > 0);
                 row["Out"].show(entry.amount <= 0);
                 row[entry.amount > 0 ? "In" : "Out"].fill(float(std::abs(double(entry.amount)) / largest));
@@ -94,7 +99,8 @@ public:
         const bool inTime = game.auftrag_wochen >= 0,
                    good = RoundEven(game.wertungGesamt) >= game.auftrag_bewertung; // as it is shown
         const bool success = inTime && good;
-        const int payment = success ? game.auftrag_gehalt : Times(game.devKosten, 0.7f);
+        const int payment =
+            success ? game.auftrag_gehalt : Times(game.devKosten, auftragsspielScript::shareOfCosts);
         page["Verdict"].text(Caption(success
                                          ? "The client is happy and pays in full."
                                          : "The client is disappointed and pays only part of your costs."));
@@ -122,6 +128,7 @@ private:
         std::string name;
         int64_t amount;
         bool applies; // to a game of this kind
+        std::string hint = "";
     };
 
     Ref<publisherScript> Publisher() const {
