@@ -11,7 +11,7 @@ end
 -- ---- Above: the company on the left, the time on the right
 
 local company = row {
-    look = "bar", padding = { 8, 6, 18, 6 }, gap = 18, minHeight = 56,
+    name = "Company Bar", look = "bar", padding = { 8, 6, 18, 6 }, gap = 18, minHeight = 56,
     row { gap = 10,
         picture { at = 2, width = 44, height = 44, radius = 10 },
         column { name = "Company Names", gap = 0,
@@ -31,7 +31,7 @@ local function speed(at, sign, word, hint)
     return stack { bars, word, at = at, width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. sign, inked = true } }
 end
 local time = row {
-    look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,
+    name = "Time Bar", look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,
     column { at = 80, gap = 5, pack = "middle", label { at = 7, letters = "strong", oneLine = true, minWidth = 112 }, row(dots) },
     row { gap = 4,
         speed(30, "pause", "pause", "Pause (1 or Space)"), speed(31, "speed1", "speed1", "Normal speed (2)"),
@@ -103,7 +103,7 @@ local function opener(at, sign, text, word, hint)
         icon { "Icons/" .. sign, width = 32, height = 32 }, label { text, letters = "caption", side = "middle", oneLine = true } }
 end
 local mainBar = row {
-    at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2, givesWay {},
+    name = "Main Bar", at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2, givesWay {},
     opener(40, "room", "Rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
     opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
     opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),
@@ -114,7 +114,7 @@ local function view(at, sign, word, hint)
     return iconbutton { "Icons/" .. sign, bars, word, at = at, look = "row", width = 44, height = 44, padding = 10, hint = hint }
 end
 local views = grid {
-    look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0, givesWay {},
+    name = "View Bar", look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0, givesWay {},
     view(9, "find_work", "mitarbeiterKI", "Staff look for work by themselves (Shift + F1)"), view(10, "lift_staff", "grabEmployees", "Staff can be picked up (Shift + F2)"),
     view(11, "lift_furniture", "grabObjects", "Furniture can be picked up (Shift + F3)"), view(12, "walls", "invisWalls", "Walls at full height (Shift + F4)"),
     view(13, "displays", "invisInfos", "Hide the displays above the rooms (Shift + F5)"), view(14, "links", "invisConnections", "Hide the lines between rooms (Shift + F6)"),
@@ -166,7 +166,7 @@ local unlockPanel = stack { anchor = "top left", padding = { 224, 0, 0, 0 },
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
+    stack { grow = 1, column { name = "Market Cards", anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 -- In front of the dialog that asks for the money.

@@ -16,6 +16,12 @@ constexpr float stalkWidth = 10;
 constexpr float nudge = 6, farthestNudge = 180; // of a sign that makes way
 constexpr float sample = 12; // between the points for which it is found out what a panel hides
 
+constexpr float calm = 0.5f;    // seconds that the view rests before panels come out of hiding
+constexpr float slowest = 0.2f; // metres a second; the view swings out below that
+
+// The parts of the HUD that are always there.
+const Name cards[] = {"Company Bar", "Time Bar", "Market Cards", "Games on Sale", "Main Bar", "View Bar"};
+
 // On which side of its sign something hangs: -1 is left or below, 1 right or above, 0 in the middle, and a
 // half is flush with one edge.
 using Side = glm::vec2;
@@ -48,13 +54,14 @@ auto Rank(const roomButton* button) {
 
 // Keeps what floats over the rooms from covering each other. From afar the signs are smaller and make way for
 // each other. A status panel hangs on that free side of its sign where it hides least of the rooms, and stays
-// there until its job ends, the zoom changes or a new sign needs the place. If no side is free, it folds into
-// a bar on the sign until the pointer rests there.
+// there until its job ends, the zoom changes, a new sign needs the place, or the view comes to rest where the
+// HUD or the edge of the screen hides it. If no side is free, it folds into a bar on the sign until the
+// pointer rests there.
 class roomButtonSpacing : public Component {
 public:
     static constexpr int place = roomButton::place + 1;
 
-    void step(float) override {
+    void step(float seconds) override {
         floating_.clear();
         taken_.clear();
         for (Object* child : object().children())
@@ -66,7 +73,10 @@ public:
 
         const Canvas& canvas = *object().get<Canvas>();
         const glm::vec2 extent = canvas.area().size, pixels = extent / canvas.unitsPerPixel();
-        corner_ = FloorAt({});
+        const glm::vec3 corner = FloorAt({});
+        const bool rests = glm::distance(std::exchange(corner_, corner), corner) < slowest * seconds;
+        rested_ = rests ? rested_ + seconds : 0;
+        screen_ = {{}, extent};
         across_ = (FloorAt({pixels.x, 0}) - corner_) / extent.x;
         up_ = (FloorAt({0, pixels.y}) - corner_) / extent.y;
 
@@ -78,6 +88,7 @@ public:
             PlaceSign(one, signSize);
         for (Floating& one : floating_)
             HangDesks(one);
+        if (rested_ > calm && Main<mainScript>()->menuState == MenuState::none) LeaveHiding();
         for (Floating& one : floating_)
             KeepSide(one);
         for (Floating& one : floating_)
@@ -155,6 +166,23 @@ private:
         return Beside(side.y == 1 ? one.sign : one.withDesks, SizeOf(*one.button->panel), side);
     }
 
+    bool InSight(const Rect& area) const {
+        return screen_.contains(area.at) && screen_.contains(area.at + area.size) &&
+               std::ranges::all_of(cards_, [&](const Rect& card) { return card.common(area).empty(); });
+    }
+
+    void LeaveHiding() {
+        rested_ = 0;
+        cards_.clear();
+        if (const Ref<Object> hud = world().find("HUD"))
+            for (const Name& name : cards)
+                if (Widget& card = hud->get<Widget>()->part(name); card.visible())
+                    cards_.push_back(card.area());
+        for (const Floating& one : floating_)
+            if (std::optional<Side>& side = one.button->panelSide; side && !InSight(PanelOn(one, *side)))
+                side.reset();
+    }
+
     void KeepSide(Floating& one) {
         std::optional<Side>& side = one.button->panelSide;
         const bool reserved = KeepsPanel(*one.button); // together with its sign
@@ -166,7 +194,7 @@ private:
         int least = std::numeric_limits<int>::max();
         for (const Side side : panelSides) {
             const Rect area = PanelOn(one, side);
-            const int hidden = Free(area) ? Hides(area) : least;
+            const int hidden = Free(area) && InSight(area) ? Hides(area) : least;
             if (hidden >= least) continue;
             least = hidden;
             one.button->panelSide = side;
@@ -216,6 +244,9 @@ private:
     glm::vec3 corner_, across_, up_; // the floor behind the canvas: its lower left, and the way for each unit
     std::vector<Floating> floating_;
     std::vector<Rect> taken_;
+    float rested_ = 0; // seconds since the view has moved, or panels have come out of hiding
+    Rect screen_;
+    std::vector<Rect> cards_; // of the HUD, when the view rested last
 };
 
 const auto known = component<roomButtonSpacing>();

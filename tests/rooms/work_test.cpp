@@ -229,6 +229,29 @@ TEST_F(Rooms, KeepTheirPanelsInPlaceWhenOneIsAdded) {
     EXPECT_NE(sideAt(13), side) << "once the view changes, the new room is left in sight";
 }
 
+TEST_F(Rooms, BringTheirPanelsOutFromUnderTheBarsOnceTheViewRests) {
+    player.mS->invisInfos = false;
+    player.mS->gameSpeedOrg = 0;
+    const Widget& hud = *world().find("HUD")->get<Widget>();
+    int seen = 0;
+    for (const glm::vec3 beside : {glm::vec3(0), {12, 0, -12}, {-12, 0, 12}, {-9, 0, -9}, {9, 0, 9}}) {
+        player.lookAt(RoomOf(development, 2).Centre() + beside);
+        player.wait(1.5f);
+        player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+            if (!over.panel->visible() || !over.object().get<Widget>()->visible()) return;
+            ++seen;
+            const Rect area = over.panel->area();
+            const Rect screen = over.panel->canvas()->area();
+            EXPECT_TRUE(screen.contains(area.at) && screen.contains(area.at + area.size))
+                << over.rS_->ShownName();
+            for (const char* bar : {"Company Bar", "Time Bar", "Market Cards", "Main Bar"})
+                EXPECT_TRUE(hud.part(bar).area().common(area).empty())
+                    << over.rS_->ShownName() << ", " << bar;
+        });
+    }
+    EXPECT_GE(seen, 5);
+}
+
 // ---- Together
 
 TEST_F(Rooms, CanBeChosenOnlyWhereItMakesSense) {
