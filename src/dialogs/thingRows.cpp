@@ -15,7 +15,7 @@ void Lock(Widget& button, bool locked) {
 }
 
 void LockUntil(Widget& button, bool Unlocks::*unlock) {
-    const std::string_view condition = Condition(unlock);
+    const std::string condition = Condition(unlock);
     Lock(button, !condition.empty());
     button.tooltip(HowToUnlock(condition));
 }

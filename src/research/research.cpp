@@ -135,16 +135,16 @@ std::vector<bool> Running(int typ) {
 
 // What a size or an improvement still waits for; empty if for nothing. Sizes come one after the other, and
 // improvements with the room that makes them.
-std::string_view MiscWaitsFor(int item) {
+std::string MiscWaitsFor(int item) {
     using U = Unlocks;
-    const auto after = [](int before) -> std::string_view {
+    const auto after = [](int before) -> std::string {
         return Known(ResearchKind::misc)[size_t(before)] >= 1 ? "" : tS_->fText[before];
     };
     if (item <= 4) return item == 0 ? "" : after(item - 1);
     if (item <= 10) return Condition(&U::freischaltungRoomAlphaTesting);
     if (item <= 16) return Condition(&U::freischaltungRoomGrafik);
     if (item <= 22) return Condition(&U::freischaltungRoomSound);
-    const std::string_view room = Condition(&U::freischaltungRoomMotionCapturing);
+    const std::string room = Condition(&U::freischaltungRoomMotionCapturing);
     return !room.empty() || item <= 24 ? room : after(item - 2);
 }
 

@@ -2,6 +2,7 @@
 #include "events/freischaltungScript.hpp"
 #include "games/gameScript.hpp"
 #include "studio.hpp"
+#include "text/condition.hpp"
 #include <functional>
 #include <gtest/gtest.h>
 
@@ -75,6 +76,16 @@ TEST_F(UnlocksTest, EachHasItsCondition) {
         EXPECT_EQ((*mS).*cases[i].flag, cases[i].opens);
         EXPECT_EQ(mS->menuState, cases[i].opens ? MenuState::unlocked : MenuState::none);
     }
+}
+
+TEST_F(UnlocksTest, SayWhenTheWorldWillHaveWhatTheyNeed) {
+    mS->history = {{{21, 2}, HistoryEvent::Genre, Feature::online},
+                   {{22, 2}, HistoryEvent::Feature, Feature::online}};
+    const std::string& needed = studio.tS->freischaltung_Short[15];
+    studio.SetDate(2001, 1);
+    EXPECT_EQ(Condition(&U::freischaltungRoomServerRaum), needed + " (2001)");
+    studio.SetDate(2001, 2);
+    EXPECT_EQ(Condition(&U::freischaltungRoomServerRaum), needed);
 }
 
 TEST_F(UnlocksTest, OneAfterTheOther) {

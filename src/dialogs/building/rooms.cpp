@@ -89,7 +89,7 @@ public:
 
 private:
     // What the studio must do before it can build this; empty if nothing.
-    std::string_view LockOf(const Offer& offer) const {
+    std::string LockOf(const Offer& offer) const {
         // The garage has no room for a second office, nor for training.
         if (offer.typ == RoomType::office && PropertyOf(world().scene()) == immobilienScript::garage)
             return tS_->freischaltung_Short[UnlockIndex(&U::freischaltungRoomTraining)];

@@ -16,7 +16,7 @@ void Designing::PlatformSlots_Init() const {
     for (size_t slot = 0; slot < std::size(unlocks); ++slot) {
         const Row tile = Page()["P" + std::to_string(slot + 1)];
         const Ref<platformScript> platform = lS_->FindPlatform(Project().platform[slot]);
-        const std::string_view condition = Condition(unlocks[slot]);
+        const std::string condition = Condition(unlocks[slot]);
         ShowField(tile, {}, Caption("No platform"), !platform && slot == 0);
         Lock(*tile, !condition.empty() || Project().auftrag || (change && !ngS_->MayChangePlatform(slot)));
         tile["Detail"].text(platform && platform->removed ? Caption("Off the market") : condition);
