@@ -90,6 +90,7 @@ public:
     void UpdateVerkauf(); // one week
     void UpdateAuftragsspiel();
 
+    int PriceByAge() const;                  // the automatic price
     int GetWIV() const;                      // its age on the market in weeks, as buyers feel it
     int GetMMOAddonVerkauf(int ownID) const; // copies of that game's add-ons in the last week
     int AddonSales() const;                  // the same for this game, as far as they bring it players
@@ -123,7 +124,6 @@ private:
 
     // ---- A week on the market
     bool MonthCloses() const;
-    int PriceByAge() const;
     void TireBuyers();
     int Deliver(int wanted); // as far as there are copies
     void UpdateAbos(int sold);

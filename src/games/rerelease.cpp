@@ -44,6 +44,12 @@ gameScript& CreateBudgetEdition(gameScript& source) {
     return edition;
 }
 
+void UndoBudgetEdition(gameScript& edition, gameScript& source) {
+    source.budgetGameExist = false;
+    source.lagerbestand = edition.lagerbestand;
+    edition.object().destroy();
+}
+
 bool MayBeBundled(const gameScript& game) {
     return game.playerGame && game.verkaufEnde && game.budgetGame && !game.mmoAddon;
 }
@@ -105,4 +111,10 @@ gameScript& CreateBundle(const BundleParts& parts, const std::string& name) {
     bundle.genreAbzug = 1;
     bundle.GameFertigStellen(); // which dates it today
     return bundle;
+}
+
+void UndoBundle(gameScript& bundle, const BundleParts& parts) {
+    for (const Ref<gameScript>& part : parts)
+        if (part) part->bundleSperre = 0;
+    bundle.object().destroy();
 }

@@ -228,9 +228,13 @@ TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {
     Player player;
     Grow(player, Stage::games);
     for (int state : {M::budgetReleaseDate, M::bundleReleaseDate}) {
+        const auto fate = world().fate;
+        const SavedCompany before = Saved(1);
         ASSERT_TRUE(Reach(player, state));
-        player.escape();
-        ASSERT_EQ(player.mS->menuState, state);
+        SitThrough(player);
+        world().fate = fate;
+        EXPECT_SAME(Saved(1), before) << "the way back undoes the making";
+        ASSERT_TRUE(Reach(player, state));
         const int id = Main<gameMenuScripts>()->selGameS_->ID;
         SellAlone(player);
         Produce(player, *world().find<gameScript>("GAME_", id), 5000);

@@ -213,6 +213,20 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     EXPECT_FALSE(RoomOf(qualityAssurance).IsOnWork());
 }
 
+TEST_F(AGame, SaysWhichWorkItsReleaseWouldEnd) {
+    gameScript& game = Begun();
+    studios[1].Start(RoomOf(sound).ID, game, {true});
+    Finished(game);
+    EXPECT_TRUE(player.widget("Unfinished").shown());
+    player.press("NEIN");
+    for (const bool working : {true, false}) {
+        PressOver(player, RoomOf(development), "Release");
+        EXPECT_EQ(player.widget("Unfinished").shown(), working);
+        player.press("NEIN");
+        if (working) RoomOf(sound).JobAs<RoomTask>()->Discard();
+    }
+}
+
 TEST_F(AGame, ThatContinuesAnotherLeavesThatToANewSequelIfItIsDiscarded) {
     const gameScript& first = OnSale("First");
     const auto review = [&](const char* name) {
@@ -295,6 +309,31 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     EXPECT_EQ(game.warteliste, 1000 - gmS_->anzStornierungen);
     EXPECT_NEAR(game.warteliste, 625, 125);
     EXPECT_EQ(game.produktionskosten, 7);
+}
+
+TEST_F(AGame, SellsAtTheAutomaticPriceThatItsPageShows) {
+    gameScript& game = InHub();
+    PressAll(player, {"VERTRIEB", "JA", "Automatic"});
+    EXPECT_EQ(Text("Asked"), "$49");
+    EXPECT_EQ(Text("Margin"), "$47");
+    EXPECT_FALSE(player.widget("Asked Slider").interactable());
+    player.press("JA");
+    SitThrough(player);
+    const struct {
+        int weeks;
+        bool budget;
+    } cases[] = {{0, false}, {12, false}, {0, true}, {60, true}};
+    for (const auto& [weeks, budget] : cases) {
+        game.wochenImVerkauf = weeks;
+        game.budgetGame = budget;
+        ChooseOption(player, RoomOf(production), "Preis");
+        player.pressRow(0);
+        const std::string shown = Text("Asked");
+        player.press("JA");
+        SitThrough(player);
+        game.UpdateVerkauf();
+        EXPECT_EQ(Dollars(game.preis), shown) << weeks << " weeks" << (budget ? ", budget" : "");
+    }
 }
 
 TEST_F(AGame, HasItsScoresCountedUpAlikeAtEveryFrameRate) {

@@ -5,6 +5,6 @@ gamelist "Publishing Offers" {
     gamecell.genre { sort = "GENRE" }, gamecell.date { width = 128 },
     cell { "Quality", width = 96, side = "start", sort = "QUALI", stars "Stars" },
     cell { "Your share", name = "Share", width = 96, sort = "GEWINN", hint = "The part of the income that you keep" },
-    cell { "Guarantee", name = "Fee", width = 100, sort = "GARANTIE", hint = "What you pay the studio in advance" },
+    cell { "Advance", name = "Fee", width = 100, sort = "GARANTIE", hint = "What you pay the studio in advance" },
     turndown(),
 }

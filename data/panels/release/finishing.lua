@@ -1,12 +1,14 @@
 main { finishingScript {} }
 
+local unfinishedwork = label { "Other rooms still work on this game. Its release ends that, and you get nothing back.", name = "Unfinished", color = "bad" }
+
 question "Game Finished" {
     states = "gameFinished", title = "", width = 840, yes = "Release", no = "Not yet",
     gamecard(), gamepoints(), improvementmarks(),
-    note "A finished game can wait in its room while others remove its bugs or polish it.",
+    note "A finished game can wait in its room while others remove its bugs or polish it.", unfinishedwork,
 }
 
-question "Confirm Release" { states = "confirmRelease", title = "Release it now?", width = 680, gamecard() }
+question "Confirm Release" { states = "confirmRelease", title = "Release it now?", width = 680, gamecard(), unfinishedwork }
 
 panel "Release Hub" {
     states = "releaseHub", title = "", width = 900,

@@ -2,7 +2,7 @@ main { otherStudiosScript {} }
 
 question "Publishing Offer" {
     states = "publishingOffer", title = "Take the offer?", width = 720,
-    label { name = "Text" }, gamecard { figure("Guarantee", "Fee") },
+    label { name = "Text" }, gamecard { figure("What you pay the studio in advance", "Fee") },
 }
 
 panel "Subsidiary Finished" {

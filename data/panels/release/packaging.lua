@@ -1,14 +1,17 @@
 main { packagingScript {} }
 
-panel "Release Date" {
-    states = { "releaseDate", "budgetReleaseDate", "bundleReleaseDate" }, title = "Release date", width = 720,
-    gamecard(),
-    input { name = "Typed", prompt = "Name", longest = 60, grow = 0 },
-    setting("Weeks until release", "Delay", 0, 24, 4),
-    note "Until then you can have copies made, and advertise.",
-    buttons { button { "Next", "JA" } },
-    cancel "CANCEL",
-}
+local function releasedate(name, states, more)
+    panel(name) {
+        states = states, title = "Release date", width = 720,
+        column { gap = 16, gamecard(), more },
+        setting("Weeks until release", "Delay", 0, 24, 4),
+        note "Until then you can have copies made, and advertise.",
+        buttons { button { "Next", "JA" } },
+        cancel "CANCEL",
+    }
+end
+releasedate("Release Date", { "releaseDate", "bundleReleaseDate" })
+releasedate("Budget Release Date", "budgetReleaseDate", input { name = "Typed", prompt = "Name", longest = 60 })
 
 local inTheBox = { gap = 4, pack = "start", icon { name = "Medium", width = 34, height = 34 } }
 for extra = 0, 7 do inTheBox[extra + 2] = icon { "Extras/" .. extra, name = "Extra " .. extra, width = 34, height = 34 } end

@@ -11,6 +11,11 @@ public:
 
 protected:
     gameScript& Game() const { return *gmS_->selGameS_; }
+    // When it comes out, by the slider of a page that asks for it.
+    void TakeDelay() const {
+        Game().wochen_bis_veroeffentlicht = int(Page()["Delay Slider"].value());
+        Page()["Delay"].text(Weeks(Game().wochen_bis_veroeffentlicht));
+    }
     // How good a finished game of another studio is, in stars of five.
     static int StarsOf(const gameScript& game) { return int(game.wertungGesamt / 18); }
 

@@ -1,6 +1,8 @@
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
+#include "development/studios.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "games/gameTask.hpp"
 #include "market/publisherScript.hpp"
 
 using namespace MenuState;
@@ -15,6 +17,13 @@ static void FreePredecessor(const gameScript& sequel) {
             before->hasNachfolger = true;
 }
 
+// By other rooms, whose work ends with its release.
+static bool IsBeingImproved(const gameScript& game) {
+    return game.CheckBugfixing() || std::ranges::any_of(studios, [&](const Studio& studio) {
+               return GameTask::AnyFor(studio.job, game.ID);
+           });
+}
+
 // From the last line of code to the question of who sells the game.
 class finishingScript : public AboutGame {
 public:
@@ -23,7 +32,7 @@ public:
             gmS_->Release();
             return Game().typ == GameType::f2p ? gmS_->BringOut() : Open(releaseDate);
         }
-        ShowCard();
+        ShowQuestion();
         ShowWork(Game());
         Page()["Title"].text(
             Caption(Game().mmoAddon ? "Your add-on is finished!" : "Your game is finished!"));
@@ -35,6 +44,11 @@ public:
         if (Game().auftrag) return gmS_->CompleteAuftragsspiel();
         if (!Game().EinePlatformBereitsAufMarkt()) return Wait(platformsNotOut);
         gmS_->Release();
+    }
+
+    void ShowQuestion() {
+        ShowCard();
+        Page()["Unfinished"].show(IsBeingImproved(Game()));
     }
 
     void GUI_Wirklich_Spiel_veroeffentlichen(Word word) {
@@ -119,7 +133,7 @@ using S = finishingScript;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_Fertig, &S::GUI_Fertig_Init>({{gameFinished}})
-        .dialog<&S::GUI_Wirklich_Spiel_veroeffentlichen, &S::ShowCard>({{confirmRelease}})
+        .dialog<&S::GUI_Wirklich_Spiel_veroeffentlichen, &S::ShowQuestion>({{confirmRelease}})
         .dialog<&S::GUI_GameFertig, &S::GUI_GameFertig_Init>({{releaseHub}})
         .dialog<&S::GUI_Wirklich_Game_verwerfen, &S::ShowCard>({{discardGame, releaseHub}})
         .dialog<&S::GUI_PublisherSuchen, &S::GUI_PublisherSuchen_Init>({{publisherSearch, releaseHub}});

@@ -11,21 +11,11 @@ using namespace MenuState;
 // A game that the studio sells by itself: when it comes out, what is in the box, and what it costs.
 class packagingScript : public AboutGame {
 public:
-    void GUI_VeroeffentlichungsDatum_Init() {
-        ShowCard();
-        Page()["Typed"].text(Game().gameName);
-        Page()["Typed"].show(In(budgetReleaseDate));
-        ShowWayBack(In(releaseDate)); // a new edition has been made already
-    }
-
     void GUI_VeroeffentlichungsDatum(Word word) {
         gameScript& game = Game();
-        game.wochen_bis_veroeffentlicht = int(Page()["Delay Slider"].value());
-        Page()["Delay"].text(Weeks(game.wochen_bis_veroeffentlicht));
-        if (In(budgetReleaseDate)) game.gameName = Page()["Typed"].text();
+        TakeDelay();
         if (word == "CANCEL") TakeBack(game);
         if (word != "JA") return;
-        if (!In(releaseDate)) return Open(In(budgetReleaseDate) ? budgetPackaging : bundlePackaging);
         if (game.Whose() == Owner::partner) {
             game.devKosten = gameMenuScripts::GetAngebotsPreis(game);
             mS_->AddMoney(AusgabenSonstiges, game.devKosten);
@@ -70,17 +60,13 @@ public:
     }
 
     void GUI_Packung(Word word) {
-        constexpr float dearestBudget = 19;
         gameScript& game = Game();
-        Widget& slider = Page()["Asked Slider"];
-        if (game.budgetGame) slider.value(std::min(slider.value(), dearestBudget));
-        game.preis = int(slider.value());
-        game.autoPreis = Page()["Automatic"].checked();
         for (size_t i = 0; i < boxExtras.size(); ++i) {
             game.*boxExtras[i].chosen = extras[i];
             Page()[Numbered("Extra", i)].show(extras[i]);
         }
         game.produktionskosten = CostOfCopy(game);
+        TakePrice(game);
         ShowMargin(game);
 
         if (word == "CANCEL") {
@@ -112,6 +98,16 @@ private:
         if (game.IsOwn()) return Open(game.Whose() == Owner::player ? releaseHub : subsidiaryFinished);
         game.playerGame = game.veroeffentlicht = false;
         Open(publishingOffer);
+    }
+
+    static void TakePrice(gameScript& game) {
+        constexpr float dearestBudget = 19;
+        Widget& slider = Page()["Asked Slider"];
+        game.autoPreis = Page()["Automatic"].checked();
+        slider.interactable(!game.autoPreis);
+        if (game.autoPreis) slider.value(float(game.PriceByAge()));
+        if (game.budgetGame) slider.value(std::min(slider.value(), dearestBudget));
+        game.preis = int(slider.value());
     }
 
     void ShowMargin(const gameScript& game) const {
@@ -151,8 +147,7 @@ private:
 using S = packagingScript;
 static const auto known =
     family<S>()
-        .dialog<&S::GUI_VeroeffentlichungsDatum, &S::GUI_VeroeffentlichungsDatum_Init>(
-            {{releaseDate, releaseHub}, {budgetReleaseDate}, {bundleReleaseDate}})
+        .dialog<&S::GUI_VeroeffentlichungsDatum, &S::ShowCard>({{releaseDate, releaseHub}})
         .dialog<&S::GUI_Packung, &S::GUI_Packung_Objects_Init>({{packaging, releaseDate},
                                                                 {priceChange, priceGames},
                                                                 {budgetPackaging, budgetReleaseDate},

@@ -11,7 +11,10 @@ public:
     void GUI_BudgetGame_Init() {
         MyGames(Page()["List"])
             .where(MayHaveBudgetEdition)
-            .click([this](gameScript& game) { gmS_->OpenFor(CreateBudgetEdition(game), budgetReleaseDate); })
+            .click([this](gameScript& game) {
+                original = game;
+                gmS_->OpenFor(CreateBudgetEdition(game), budgetReleaseDate);
+            })
             .show([](Row row, const gameScript& game) {
                 ShowGame(row, game);
                 ShowWait(row, WeeksUntilBudgetEdition(game));
@@ -64,7 +67,23 @@ public:
             });
     }
 
+    void GUI_VeroeffentlichungsDatum_Init() {
+        ShowCard();
+        if (In(budgetReleaseDate)) Page()["Typed"].text(Game().gameName); // a bundle has its name already
+    }
+
+    // The edition has been made by now, and the way back undoes that.
+    void GUI_VeroeffentlichungsDatum(Word word) {
+        TakeDelay();
+        if (In(budgetReleaseDate)) Game().gameName = Page()["Typed"].text();
+        if (word == "JA") Open(In(budgetReleaseDate) ? budgetPackaging : bundlePackaging);
+        if (word != "CANCEL") return;
+        In(budgetReleaseDate) ? UndoBudgetEdition(Game(), *original) : UndoBundle(Game(), b_gameScripts);
+        Back();
+    }
+
 private:
+    Ref<gameScript> original; // of the new budget edition
     BundleParts b_gameScripts;
     int selectGameNr = 0; // the slot that is being filled
 };
@@ -74,4 +93,6 @@ static const auto known = family<S>()
                               .menu({{rereleaseMenu}})
                               .list<&S::GUI_BudgetGame_Init>({{budgetGames, rereleaseMenu}})
                               .dialog<&S::GUI_Bundle, &S::GUI_Bundle_Init>({{bundle, rereleaseMenu}})
-                              .list<&S::GUI_Bundle_SelectGame_Init>({{bundleGames, bundle}});
+                              .list<&S::GUI_Bundle_SelectGame_Init>({{bundleGames, bundle}})
+                              .dialog<&S::GUI_VeroeffentlichungsDatum, &S::GUI_VeroeffentlichungsDatum_Init>(
+                                  {{budgetReleaseDate, budgetGames}, {bundleReleaseDate, bundle}});
