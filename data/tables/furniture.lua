@@ -42,15 +42,15 @@ local plain, good, best = { "Monitor1980", "Monitor2000" }, { "Monitor1990", "Mo
 
 furniture {
     { -- 1: desks
-        { 1,    500, 1, desk, monitors = plain },
-        { 2,    800, 1, desk, monitors = plain, bonusSpeed = 2 },
-        { 48,  1200, 1, desk, monitors = plain, bonusSpeed = 4 },
-        { 49,  2000, 2, desk, monitors = plain, bonusSpeed = 7 },
-        { 50,  3000, 2, desk, monitors = good, bonusSpeed = 10 },
-        { 51,  4500, 2, desk, monitors = good, bonusSpeed = 14 },
-        { 52,  7000, 3, desk, monitors = good, bonusSpeed = 18 },
-        { 53, 10000, 3, desk, monitors = best, bonusSpeed = 22 },
-        { 54, 15000, 3, desk, monitors = best, bonusSpeed = 28 },
+        { 1,    500, 1, desk, monitors = plain, bonusSpeed = 50 },
+        { 2,    800, 1, desk, monitors = plain, bonusSpeed = 51 },
+        { 48,  1200, 1, desk, monitors = plain, bonusSpeed = 52 },
+        { 49,  2000, 2, desk, monitors = plain, bonusSpeed = 54 },
+        { 50,  3000, 2, desk, monitors = good, bonusSpeed = 56 },
+        { 51,  4500, 2, desk, monitors = good, bonusSpeed = 58 },
+        { 52,  7000, 3, desk, monitors = good, bonusSpeed = 60 },
+        { 53, 10000, 3, desk, monitors = best, bonusSpeed = 62 },
+        { 54, 15000, 3, desk, monitors = best, bonusSpeed = 65 },
     },
     { -- 2: the boss's desks
         { 59,    5000,  25, boss, unlocks = 3 },

@@ -1,5 +1,5 @@
 -- What research costs, how much work it is and what its results cost, with a line for each item in the order of its
--- text table. Money is in dollars. One beginner does about 11 points of work in a week, a master 100.
+-- text table. Money is in dollars. One beginner does about 22 points of work in a week, a master 200.
 
 local function column(rows, number)
     local values = {}
@@ -18,59 +18,59 @@ end
 -- that gets the feature. The more work it was to find out, the more it is to put it into a game. Every game has some
 -- graphics and some sound, so the first ones of each are part of what the plainest game costs.
 local features = {
-    { 2,    5000, 260,   2000 }, -- 0 Animated Characters
-    { 2,    6500, 280,   2600 }, -- 1 Scrolling
-    { 2,    6500, 280,   2600 }, -- 2 Save Games
-    { 2,    6500, 280,   2600 }, -- 3 Difficulty Levels
-    { 2,    9000, 280,   3300 }, -- 4 Joystick Support
-    { 2,   12000, 280,   4200 }, -- 5 Still-Picture Scenes
-    { 2,   17000, 300,   5500 }, -- 6 Split-Screen Mode
-    { 2,   22000, 300,   7000 }, -- 7 Parallax Scrolling
-    { 2,   29000, 300,   8900 }, -- 8 Clever Opponents
-    { 2,   36000, 300,  11000 }, -- 9 Custom Difficulty
-    { 2,   55000, 320,  16000 }, -- 10 Level Editor
-    { 2,   65000, 320,  18900 }, -- 11 Network Play
-    { 2,   75000, 340,  22000 }, -- 12 Selectable Resolution
-    { 2,   90000, 340,  26000 }, -- 13 Video Cutscenes
-    { 2,  115000, 340,  34000 }, -- 14 Free Camera
-    { 2,  165000, 360,  47000 }, -- 15 Vibration Effects
-    { 2,  200000, 380,  58000 }, -- 16 Online Mode
-    { 2,  250000, 400,  70000 }, -- 17 Mod Support
-    { 2,  370000, 420, 104000 }, -- 18 Real-Time Cutscenes
-    { 2,  450000, 440, 128000 }, -- 19 Adaptive Difficulty
-    { 0,       0, 100,  10000 }, -- 20 Block Graphics
-    { 0,    5000, 260,  10000 }, -- 21 4-Colour Graphics
-    { 0,   12000, 280,  12200 }, -- 22 16-Colour Graphics
-    { 0,   22000, 300,  15000 }, -- 23 256-Colour Graphics
-    { 0,   55000, 320,  16000 }, -- 24 Light Effects
-    { 0,  115000, 340,  42000 }, -- 25 Textured 3D Graphics
-    { 0,  150000, 360,  43000 }, -- 26 Particle Effects
-    { 0,  185000, 380,  61000 }, -- 27 Accelerated 3D Graphics
-    { 0,  220000, 380,  64000 }, -- 28 Dynamic Lighting
-    { 0,  340000, 420, 105000 }, -- 29 Shader 3D Graphics
-    { 1,       0, 100,  10000 }, -- 30 Beeper Sound
-    { 1,    5000, 260,   2000 }, -- 31 Title Tune
-    { 1,   29000, 300,  16900 }, -- 32 Synthesiser Sound
-    { 1,   36000, 300,  11000 }, -- 33 Three-Voice Music
-    { 1,   55000, 320,  24000 }, -- 34 Sampled Sound
-    { 1,   55000, 320,  16000 }, -- 35 Sampled Music
-    { 1,   90000, 340,  26000 }, -- 36 Voice Acting
-    { 1,  115000, 340,  34000 }, -- 37 Adaptive Music
-    { 1,  200000, 380,  58000 }, -- 38 Room Acoustics
-    { 1,  320000, 420,  98000 }, -- 39 Surround Sound
-    { 1,  370000, 420, 104000 }, -- 40 Orchestral Music
-    { 2,  480000, 440, 137000 }, -- 41 Cloud Saves
-    { 0,  650000, 480, 183000 }, -- 42 Ultra-HD Textures
-    { 2,  520000, 460, 145000 }, -- 43 Procedural Worlds
-    { 0,  550000, 460, 155000 }, -- 44 Stereoscopic 3D
-    { 2,  450000, 440, 128000 }, -- 45 Gesture Control
-    { 2,  420000, 440, 120000 }, -- 46 Achievements
-    { 2,  730000, 480, 204000 }, -- 47 Cross-Platform Play
-    { 2,  340000, 420,  97000 }, -- 48 Online Leaderboards
-    { 0,  220000, 380,  64000 }, -- 49 Facial Animation
-    { 2,  400000, 420, 112000 }, -- 50 Multi-Core Support
-    { 2,  320000, 420,  90000 }, -- 51 Physics Simulation
-    { 2,  800000, 500, 226000 }, -- 52 Streamer Mode
+    { 2,    5000, 350,   2000 }, -- 0 Animated Characters
+    { 2,    6500, 350,   2600 }, -- 1 Scrolling
+    { 2,    6500, 350,   2600 }, -- 2 Save Games
+    { 2,    6500, 350,   2600 }, -- 3 Difficulty Levels
+    { 2,    9000, 350,   3300 }, -- 4 Joystick Support
+    { 2,   12000, 350,   4200 }, -- 5 Still-Picture Scenes
+    { 2,   17000, 360,   5500 }, -- 6 Split-Screen Mode
+    { 2,   22000, 360,   7000 }, -- 7 Parallax Scrolling
+    { 2,   29000, 360,   8900 }, -- 8 Clever Opponents
+    { 2,   36000, 360,  11000 }, -- 9 Custom Difficulty
+    { 2,   55000, 380,  16000 }, -- 10 Level Editor
+    { 2,   65000, 380,  18900 }, -- 11 Network Play
+    { 2,   75000, 400,  22000 }, -- 12 Selectable Resolution
+    { 2,   90000, 400,  26000 }, -- 13 Video Cutscenes
+    { 2,  115000, 400,  34000 }, -- 14 Free Camera
+    { 2,  165000, 420,  47000 }, -- 15 Vibration Effects
+    { 2,  200000, 440,  58000 }, -- 16 Online Mode
+    { 2,  250000, 460,  70000 }, -- 17 Mod Support
+    { 2,  370000, 480, 104000 }, -- 18 Real-Time Cutscenes
+    { 2,  450000, 500, 128000 }, -- 19 Adaptive Difficulty
+    { 0,       0, 600,  10000 }, -- 20 Block Graphics
+    { 0,    5000, 620,  10000 }, -- 21 4-Colour Graphics
+    { 0,   12000, 640,  12200 }, -- 22 16-Colour Graphics
+    { 0,   22000, 660,  15000 }, -- 23 256-Colour Graphics
+    { 0,   55000, 380,  16000 }, -- 24 Light Effects
+    { 0,  115000, 680,  42000 }, -- 25 Textured 3D Graphics
+    { 0,  150000, 420,  43000 }, -- 26 Particle Effects
+    { 0,  185000, 700,  61000 }, -- 27 Accelerated 3D Graphics
+    { 0,  220000, 440,  64000 }, -- 28 Dynamic Lighting
+    { 0,  340000, 720, 105000 }, -- 29 Shader 3D Graphics
+    { 1,       0, 600,  10000 }, -- 30 Beeper Sound
+    { 1,    5000, 350,   2000 }, -- 31 Title Tune
+    { 1,   29000, 620,  16900 }, -- 32 Synthesiser Sound
+    { 1,   36000, 360,  11000 }, -- 33 Three-Voice Music
+    { 1,   55000, 660,  24000 }, -- 34 Sampled Sound
+    { 1,   55000, 380,  16000 }, -- 35 Sampled Music
+    { 1,   90000, 400,  26000 }, -- 36 Voice Acting
+    { 1,  115000, 400,  34000 }, -- 37 Adaptive Music
+    { 1,  200000, 440,  58000 }, -- 38 Room Acoustics
+    { 1,  320000, 700,  98000 }, -- 39 Surround Sound
+    { 1,  370000, 480, 104000 }, -- 40 Orchestral Music
+    { 2,  480000, 500, 137000 }, -- 41 Cloud Saves
+    { 0,  650000, 540, 183000 }, -- 42 Ultra-HD Textures
+    { 2,  520000, 520, 145000 }, -- 43 Procedural Worlds
+    { 0,  550000, 520, 155000 }, -- 44 Stereoscopic 3D
+    { 2,  450000, 500, 128000 }, -- 45 Gesture Control
+    { 2,  420000, 500, 120000 }, -- 46 Achievements
+    { 2,  730000, 540, 204000 }, -- 47 Cross-Platform Play
+    { 2,  340000, 480,  97000 }, -- 48 Online Leaderboards
+    { 0,  220000, 440,  64000 }, -- 49 Facial Animation
+    { 2,  400000, 480, 112000 }, -- 50 Multi-Core Support
+    { 2,  320000, 480,  90000 }, -- 51 Physics Simulation
+    { 2,  800000, 560, 226000 }, -- 52 Streamer Mode
 }
 
 -- Price and work.

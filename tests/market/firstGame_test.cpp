@@ -40,7 +40,7 @@ TEST(FirstGame, PaysForItselfWithTheBanksHelp) {
     constexpr struct {
         const char* difficulty;
         float least; // of its costs
-    } companies[] = {{"Easy", 1.5f}, {"Normal", 1.2f}, {"Hard", 0.7f}, {"Legendary", 0.3f}};
+    } companies[] = {{"Easy", 1.5f}, {"Normal", 1.1f}, {"Hard", 0.7f}, {"Legendary", 0.3f}};
     for (const auto& [difficulty, least] : companies) {
         SCOPED_TRACE(difficulty);
         Player player;
@@ -48,7 +48,7 @@ TEST(FirstGame, PaysForItselfWithTheBanksHelp) {
         player.mS->BankAufnehmen(-1);
         gameScript& game = FirstGame(player);
         EXPECT_GT(player.mS->money, 0);
-        player.mS->monat = 3; // it took them two months
+        player.mS->monat = 4; // it took them three months
 
         game.CalcReview();
         const publisherScript* best = nullptr;

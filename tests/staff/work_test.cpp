@@ -165,7 +165,7 @@ TEST_F(AtWork, ABegunPointIsLostWithTheDeskWhetherSomebodyLooksOrNot) {
     StartEndlessWork(*this, room, Kind::gameplay);
     for (const bool inView : {true, false}) {
         lookAt(inView ? one.object().position() : glm::vec3(1000, 0, 1000));
-        one.arbeitsfortschritt = 50;
+        one.arbeitsfortschritt = 20;
         Pass(0.01f);
         ASSERT_EQ(one.seen, inView);
         EXPECT_GT(one.arbeitsfortschritt, 0);

@@ -39,6 +39,21 @@ float Reach(int size) {
     return share;
 }
 
+// What a percent of the market has brought the last game that has been on it for a while.
+float IncomePerPercent() {
+    constexpr int aWhile = 8; // weeks
+    float income = 0;
+    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+        if (!game.playerGame || game.wochenSeitVeroeffentlichung < aWhile) continue;
+        float share = 5; // so that one whose platforms are gone counts for something, too
+        for (int id : game.platform)
+            if (const auto platform = world().find<platformScript>("PLATFORM_", id))
+                share += platform->marketshare;
+        income = float(game.income) / share;
+    }
+    return income;
+}
+
 std::string Row(int number) {
     return "#" + std::to_string(number);
 }
@@ -147,15 +162,24 @@ void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
     if (size > 0 && !game.auftrag) PressAll(player_, {"SIZE", Row(size)});
 }
 
+// The greatest one that leaves the game its features, else the cheapest, and then all that promise to earn
+// what they cost.
 void Designer::ChoosePlatforms(const gameScript& game, int64_t budget) {
-    const std::vector<const platformScript*> owned = PlatformsFor(game.gameSize);
+    std::vector<const platformScript*> owned = PlatformsFor(game.gameSize);
+    const auto affordable = [&](const platformScript* one) {
+        return game.devKosten + one->devKosten <= budget;
+    };
+    auto first = std::ranges::find_if(owned, affordable);
+    if (first == owned.end()) first = std::ranges::min_element(owned, {}, &platformScript::devKosten);
+    std::rotate(owned.begin(), first, first + 1);
+    const float perPercent = IncomePerPercent();
     for (size_t slot = 0; slot < owned.size(); ++slot) {
         const std::string field = "P" + std::to_string(slot + 1);
-        const int price = owned[slot]->devKosten;
+        const platformScript& platform = *owned[slot];
         const bool worthIt =
-            owned[slot]->marketshare > 3 && price < budget / 3 && game.devKosten + price <= budget;
+            float(platform.devKosten) < perPercent * platform.marketshare && affordable(&platform);
         if (slot == 0 || (worthIt && player_.widget(field).interactable()))
-            PressAll(player_, {field, owned[slot]->platformName});
+            PressAll(player_, {field, platform.platformName});
     }
 }
 

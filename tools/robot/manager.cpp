@@ -5,6 +5,7 @@
 #include "company/states/consoles.hpp"
 #include "company/states/office.hpp"
 #include "company/states/release.hpp"
+#include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "development/studios.hpp"
 #include "games/gameTask.hpp"
@@ -14,6 +15,7 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "staff/characterScript.hpp"
+#include <set>
 
 namespace {
 
@@ -31,8 +33,8 @@ constexpr struct Wish {
     float share;       // of the size of the development team
 } wishes[] = {
     {development, nullptr, "DESIGN", 1},
-    {research, &U::freischaltungRoomForschung, "DESIGN", 0.4f},
     {qualityAssurance, &U::freischaltungRoomAlphaTesting, "PROGRAMM", 0.4f},
+    {research, &U::freischaltungRoomForschung, "DESIGN", 0.4f},
     {toilet, &U::freischaltungRoomAufenthaltsraum, nullptr, 0},
     {grafik, &U::freischaltungRoomGrafik, "GRAFIK", 0.25f},
     {sound, &U::freischaltungRoomSound, "SOUND", 0.2f},
@@ -42,6 +44,7 @@ constexpr struct Wish {
 };
 
 constexpr int smallLoan = 100'000; // the least that it goes to the bank for
+constexpr int roomPrice = 60'000;  // of a small one with all that stands in it
 constexpr int teamByProperty[immobilienScript::count] = {3, 4, 6, 6, 8, 10, 10, 12, 12, 14, 16, 16};
 
 Ref<roomScript> Room(int typ) {
@@ -70,19 +73,46 @@ glm::ivec2 ExtentFor(int typ, int desks) {
     return desks > 4 ? glm::ivec2(desks + desks % 2, 7) : glm::ivec2(std::max(2 * desks, 3), 4);
 }
 
-// With a corridor all round it, and its door where the robot puts it.
-std::optional<Cells> FindSite(int typ, glm::ivec2 extent) {
-    std::optional<Cells> found;
+// Whether people still get everywhere with a room here.
+bool KeepsHallWhole(const Cells& site) {
+    constexpr auto before = [](glm::ivec2 a, glm::ivec2 b) {
+        return std::tie(a.x, a.y) < std::tie(b.x, b.y);
+    };
+    std::set<glm::ivec2, decltype(before)> hall;
     Main<floorPlan> plan;
+    plan->bounds.each([&](glm::ivec2 cell) {
+        if (plan->at(cell).floor && plan->at(cell).roomID == 0 && !site.holds(cell)) hall.insert(cell);
+    });
+    std::vector<glm::ivec2> reached;
+    if (!hall.empty()) reached.push_back(hall.extract(hall.begin()).value());
+    while (!reached.empty()) {
+        const glm::ivec2 cell = reached.back();
+        reached.pop_back();
+        for (glm::ivec2 step : floorPlan::towards)
+            if (hall.erase(cell + step)) reached.push_back(cell + step);
+    }
+    return hall.empty();
+}
+
+// With its door where the robot puts it, and a corridor all round it. Where there is no room for that, it may
+// lean on others behind it, which don't hide its floor.
+std::optional<Cells> FindSite(int typ, glm::ivec2 extent) {
+    std::optional<Cells> found, leaning;
+    Main<floorPlan> plan;
+    const auto inHall = [&](const Cells& cells) {
+        bool free = true;
+        cells.each([&](glm::ivec2 cell) { free &= plan->at(cell).floor && plan->at(cell).roomID == 0; });
+        return free;
+    };
     plan->bounds.each([&](glm::ivec2 corner) {
         const Cells site{corner, corner + extent};
         if (found || !CanBuild(typ, site) || !TakesDoor(site, {corner.x + 1, corner.y})) return;
-        bool apart = true;
-        site.grown(1).each(
-            [&](glm::ivec2 cell) { apart &= plan->at(cell).floor && plan->at(cell).roomID == 0; });
-        if (apart) found = site;
+        if (inHall(site.grown(1)))
+            found = site;
+        else if (!leaning && typ != development && inHall({site.low - 1, site.high}) && KeepsHallWhole(site))
+            leaning = site;
     });
-    return found;
+    return found ? found : leaning;
 }
 
 int64_t MonthlyCosts() {
@@ -107,19 +137,24 @@ int64_t UsualIncome() {
     return usual;
 }
 
-// A small game for the PC with all that the company can put into it, or with nothing that could be left out.
-int64_t SmallGame(bool plain) {
+// What a game costs with all that the company can put into it, or with nothing that could be left out.
+int64_t GamePrice(const platformScript* platform, int size, bool plain) {
     Main<mainScript> mS_;
-    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
     int64_t price =
-        (mS_->devKostenTyp[GameType::retail] + mS_->devKostenSize[SizeClass::B]) * (mS_->schwierigkeit + 1) +
-        (pc ? pc->devKosten : 0);
+        (mS_->devKostenTyp[GameType::retail] + mS_->devKostenSize[size_t(size)]) * (mS_->schwierigkeit + 1) +
+        (platform ? platform->devKosten : 0);
     const engineScript& engine = RichestEngine();
     for (int feature = 0; feature < Feature::count; ++feature)
         if (plain ? feature == Feature::basicGrafik || feature == Feature::basicSound
                   : bool(engine.features[feature]))
             price += mS_->featuresCosts[feature];
     return price;
+}
+
+// One for the PC.
+int64_t SmallGame(bool plain) {
+    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    return GamePrice(pc.get(), SizeClass::B, plain);
 }
 
 // What a game may be expected to bring; before the first success, what it costs is the only measure.
@@ -237,14 +272,14 @@ void Manager::Transfer(const std::string& counter, int64_t amount) {
 }
 
 // At the start or between two games, and into the largest building that costs no more than a quarter of what
-// it can spare.
+// it can spare, or half of it if there is no room left.
 void Manager::Move() {
     const bool founding = !Room(development) && mS_->gameNummer == 0;
     if (!(founding || Idle(development)) || (Room(console) && Room(console)->IsOnWork())) return;
     Main<immobilienScript> properties;
+    const int64_t most = founding ? (Savings() + seedCredit_) / 8 : Savings() / (cramped_ ? 2 : 4);
     int best = properties->GetImmoNum();
-    while (best + 1 < immobilienScript::count && properties->GetImmobilienpreis(best + 1) <
-                                                     (founding ? Savings() + seedCredit_ : Savings() * 2) / 8)
+    while (best + 1 < immobilienScript::count && properties->GetImmobilienpreis(best + 1) <= most)
         ++best;
     if (best - properties->GetImmoNum() < (cramped_ ? 1 : 2)) return;
     Raise(properties->GetImmobilienpreis(best));
@@ -253,13 +288,17 @@ void Manager::Move() {
     cramped_ = false;
 }
 
+// Beside the developers only those whose wages its games would pay.
 void Manager::Build() {
     const int team = teamByProperty[Main<immobilienScript>()->GetImmoNum()] * (careless_ ? 3 : 1);
+    const bool carriesMore = careless_ || seedCredit_ > 0 || YearsIncome() > 24 * MonthlyCosts();
     for (const Wish& wish : wishes) {
         if (Room(wish.typ) || (wish.unlocked && !(*mS_.*wish.unlocked))) continue;
         if (careless_ && wish.typ == qualityAssurance) continue;
         if (wish.typ == console && Savings() < 5'000'000) continue;
-        if (wish.typ != development && (cramped_ || Spare() < 60'000)) return;
+        if (wish.typ != development &&
+            (cramped_ || !carriesMore || (seedCredit_ > 0 ? Spare() : Savings()) < roomPrice))
+            return;
         cramped_ |= !BuildOne(wish.typ, int(std::ceil(float(team) * wish.share)));
     }
 }
@@ -268,7 +307,7 @@ void Manager::Build() {
 bool Manager::BuildOne(int typ, int desks) {
     for (const int least = std::min(desks, 1); desks >= least; --desks)
         if (const auto site = FindSite(typ, ExtentFor(typ, desks))) {
-            if (seedCredit_ > 0) Raise(50'000 * (desks + 1));
+            Raise(seedCredit_ > 0 ? 50'000 * (desks + 1) : careless_ || typ == development ? 0 : roomPrice);
             Calm();
             BuildRoom(player_, typ, *site, Spare() > 3'000'000 ? 2 : 0);
             return true;
@@ -276,15 +315,13 @@ bool Manager::BuildOne(int typ, int desks) {
     return false;
 }
 
-// One person a week: whoever has no room gets one, or somebody new is hired. The careless one goes on when
-// the desks are taken, until the wages eat all that its games bring.
+// One person a week: whoever has no room gets one, or somebody new is hired.
 void Manager::Staff() {
-    const bool lavish = careless_ && 12 * MonthlyCosts() < YearsIncome();
     const Wish* emptiest = nullptr;
     const auto filled = [](const Wish& wish) { return float(Workers(*Room(wish.typ))) / wish.share; };
     for (const Wish& wish : wishes)
         if (const Ref<roomScript> room = Room(wish.typ);
-            room && wish.trade && (lavish || Workers(*room) < room->CountDesks()))
+            room && wish.trade && Workers(*room) < room->CountDesks())
             if (!emptiest || filled(wish) < filled(*emptiest)) emptiest = &wish;
     if (!emptiest) return;
 
@@ -295,7 +332,8 @@ void Manager::Staff() {
             return Carry(player_, one, room);
         }
     if (world().tagged("freePersonal").size() == 0) return;
-    const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < 3 + mS_->jahr / 3);
+    const int enough = 3 + (mS_->kredit > 0 ? 0 : mS_->jahr / 3);
+    const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < enough);
     const bool carried = needed || seedCredit_ > 0 || 36 * MonthlyCosts() < YearsIncome();
     if (!careless_ && (!carried || Spare() < 3 * MonthlyCosts() + 20'000)) return;
     Calm();
@@ -325,6 +363,7 @@ void Manager::Develop() {
     const Ref<roomScript> room = Room(development);
     if (!room) return;
     if (Idle(development)) {
+        if (TakeWork(*room)) return;
         Shop();
         const int64_t budget = Budget();
         Raise(budget);
@@ -350,17 +389,34 @@ void Manager::Develop() {
     if (mS_->menuState == M::releaseHub) PressAll(player_, {"PUBLISHER", "#0"});
 }
 
-// A game to order, if the money is short and one looks easy. That leaves the wizard open.
+// Whoever owes money works for others first, as long as there is anything to do.
+bool Manager::TakeWork(const roomScript& room) {
+    bool offered = false;
+    for (const auftragScript& job : world().tagged<auftragScript>("Auftrag"))
+        offered |= job.IsOffer();
+    if (careless_ || mS_->kredit == 0 || !offered) return false;
+    Calm();
+    ChooseOption(player_, room, "Auftragsarbeit");
+    PressAll(player_, {"NORMAL", "#0", "JA"});
+    return true;
+}
+
+// A game to order, if the money is short and one looks easy and leaves enough. That leaves the wizard open.
 bool Manager::TakeOrder(const roomScript& room) {
-    const int easyScore = std::min(45, int(LastScore()));
+    if (careless_ || Savings() > 250'000) return false;
+    const int easyScore = int(LastScore()) - 10;
     const auftragsspielScript* best = nullptr;
+    int64_t most = 0;
     for (const auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel")) {
         const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", offer.platform);
         if (!platform || !platform->imBesitz || offer.typ != GameType::retail) continue;
         if (offer.bewertung > easyScore || offer.size > SizeClass::Bplus) continue;
-        if (offer.gehalt > (best ? best->gehalt : UsualIncome() / 2)) best = &offer;
+        const int64_t left = offer.gehalt - GamePrice(platform.get(), offer.size, false);
+        if (offer.gehalt <= UsualIncome() / 2 || left < offer.gehalt / 3 || left <= most) continue;
+        best = &offer;
+        most = left;
     }
-    if (!best || careless_ || Savings() > 250'000) return false;
+    if (!best) return false;
     ChooseOption(player_, room, "Auftragsarbeit");
     PressAll(player_, {"GAME", best->gameName, "JA"});
     return true;
@@ -406,6 +462,7 @@ void Manager::Shop() {
     for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
         if (!mS_->freischaltungDevKits || Practising() || platform.imBesitz || platform.removed) continue;
         if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 3) continue;
+        if (platform.devKosten > Budget() / 3) continue; // no game of it would be made for this one
         Raise(platform.devKitPreis);
         Calm();
         ChooseOption(player_, office, "DevKit");

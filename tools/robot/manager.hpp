@@ -2,8 +2,8 @@
 #include "robot/designer.hpp"
 
 // Runs a company for years, by buttons and by what the screens tell. The ordinary one builds, hires what the
-// company can carry, researches, follows the reports and moves when it is cramped. The careless one hires too
-// many, never moves a slider and ignores bugs.
+// company can carry, researches, follows the reports and moves when it is cramped. The careless one fills
+// three times as many desks, never moves a slider and ignores bugs.
 class Manager {
 public:
     enum Style { ordinary, careless };
@@ -30,6 +30,7 @@ private:
     bool Practising() const;
     int64_t Budget() const; // of the next game
     void Develop();
+    bool TakeWork(const roomScript& room);
     bool TakeOrder(const roomScript& room);
     void Advertise(const gameScript& game);
     void Shop();
