@@ -58,7 +58,8 @@ surface { "sales", fill = "accent", radius = 2 }
 surface { "count", fill = "#c34f32", radius = 10, ink = "light" }
 surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4, sheer = true }
 
--- Signs that hang over the building let the pointer through.
+-- Signs and messages that hang over the building let the pointer through.
+surface { "message", like = "bar", sheer = true }
 surface { "tag", fill = "#fdf8f0e8", radius = 10, ink = "ink", sheer = true }
 surface { "stalk", fill = "paper", sheer = true }
 surface { "row", fill = "#ffffff00", over = "#f6eddf", pressed = "#ece0cd", radius = 10, ink = "ink", off = "#ffffff00",

@@ -121,18 +121,18 @@ local views = grid {
     view(51, "pin", "lockGames", "Keep the list of your games open"),
 }
 
--- ---- In the middle: what comes and goes
+-- ---- In the middle: what comes and goes. Messages are in nobody's way: the pointer goes through them.
 
 local notices = column {
     anchor = "top", align = "middle", gap = 8,
-    row { at = 48, active = false, look = "bar", padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
+    row { at = 48, active = false, look = "message", letsThrough {}, padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
     stack { givesWay {},
-        row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "bar", padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
+        row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "message", letsThrough {}, padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
             picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
             column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } } },
 }
 local advice = row {
-    into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "bar", padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
+    into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "message", letsThrough {}, padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
     icon { "Icons/help", width = 40, height = 40 }, label { into = { "interfaceScript.RenderGameHinweis_Objects", 0 }, grow = 1 },
 }
 -- As wide as the bar below, so that its icons grow from the left end of that.

@@ -348,6 +348,10 @@ TEST_F(HudTest, MessagesTakeTurns) {
     const WidgetList& news = hud->RenderNachricht_Objects;
     pass(3.9f);
     EXPECT_EQ(news[0].text(), "First");
+    const glm::vec2 middle = news[3].area().middle();
+    mouse(middle.x, middle.y);
+    frame();
+    EXPECT_FALSE(ui.pointerOver()) << "a click is on whatever lies below";
     mS->menuState = MenuState::statistics; // a dialog stops the clock of messages
     pass(3);
     EXPECT_FALSE(news[3].shown());
