@@ -100,6 +100,7 @@ private:
         roomButton* button;
         Widget* whole;
         Rect sign{}, withDesks{};
+        glm::vec2 panel{0}; // its size, if it has one to show
         bool hangs = false; // its panel has a place
     };
 
@@ -150,6 +151,7 @@ private:
                 : MakeWay(KeepsPanel(button) ? Around(home, Beside(home, SizeOf(*button.panel), above))
                                              : home);
         one.sign = one.withDesks = home.moved(way);
+        if (button.panel->shown()) one.panel = SizeOf(*button.panel);
         one.whole->at(button.home + way);
     }
 
@@ -163,7 +165,7 @@ private:
     }
 
     static Rect PanelOn(const Floating& one, Side side) {
-        return Beside(side.y == 1 ? one.sign : one.withDesks, SizeOf(*one.button->panel), side);
+        return Beside(side.y == 1 ? one.sign : one.withDesks, one.panel, side);
     }
 
     bool InSight(const Rect& area) const {
@@ -194,7 +196,7 @@ private:
         int least = std::numeric_limits<int>::max();
         for (const Side side : panelSides) {
             const Rect area = PanelOn(one, side);
-            const int hidden = Free(area) && InSight(area) ? Hides(area) : least;
+            const int hidden = InSight(area) && Free(area) ? Hides(area) : least;
             if (hidden >= least) continue;
             least = hidden;
             one.button->panelSide = side;
