@@ -111,7 +111,8 @@ function protectionlist(empty)
     }
 end
 
-function platformlist(price)
+-- `more`: a last column.
+function platformlist(price, more)
     return ranking {
         cell { width = 56, picture { name = "Picture", width = 56, height = 48 } },
         cell { "Platform", label { name = "Name", letters = "strong", oneLine = true }, stars "Stars" },
@@ -120,6 +121,7 @@ function platformlist(price)
         cell { "Games", name = "Games", width = 84, sort = "GAMES" },
         cell { "Market share", name = "Share", width = 124, sort = "MARKT" },
         cell { price or "Price", name = "Price", width = 130, sort = "PREIS" },
+        more,
     }
 end
 
@@ -173,9 +175,9 @@ function publisherlist(height, empty)
     return ranking { height = height, empty = empty,
         cell { width = 44, icon { name = "Picture", width = 44, height = 44 } },
         cell { "Publisher", name = "Name" },
-        cell { "Fan base", width = 230, side = "start", sort = "FANBASE", row { gap = 8, align = "middle", pack = "start", icon { name = "Genre" }, label { name = "Fans", oneLine = true } } },
-        cell { "Market position", width = 130, side = "start", sort = "MARKT", stars "Stars" },
-        cell { "Relationship", width = 100, side = "start", sort = "BEZIEHUNG", row(hearts) },
+        cell { "Fan base", width = 230, side = "start", sort = "FANBASE", hint = "Games of this genre sell better with them.", row { gap = 8, align = "middle", pack = "start", icon { name = "Genre" }, label { name = "Fans", oneLine = true } } },
+        cell { "Market position", width = 130, side = "start", sort = "MARKT", hint = "The more stars, the more copies they sell.", stars "Stars" },
+        cell { "Relationship", width = 100, side = "start", sort = "BEZIEHUNG", hint = "The more games they sell for you, the weaker ones they accept.", row(hearts) },
         cell { "Money per copy", name = "Pay", width = 130, sort = "GEWINN" },
     }
 end

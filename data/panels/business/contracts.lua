@@ -45,7 +45,7 @@ question "Accept Contract Game" {
     states = "acceptContractGame", title = "Accept this contract?", width = 680,
     column { name = "Offer", subject { column { align = "middle", logo(88), platform() },
         row { align = "middle", gap = 6, label { "Genre", grow = 1 }, genre(24), label { name = "Genre", letters = "strong" } },
-        figure("Size", "Size"), figure("Required review", "Required"), figure("Deadline", "Deadline"), figure("Pay", "Pay") } },
+        figure("Platform", "Platform Cost"), figure("Size", "Size"), figure("Required review", "Required"), figure("Deadline", "Deadline"), figure("Pay", "Pay") } },
     label { name = "Failure" },
 }
 

@@ -47,6 +47,8 @@ public:
     void GUI_AuftragsspielWirklichAnnehmen(Word word) {
         if (!selectedAuftragsspiel) return Close();
         Show(Page()["Offer"], *selectedAuftragsspiel);
+        if (const auto platform = lS_->FindPlatform(selectedAuftragsspiel->platform))
+            Page()["Platform Cost"].text(platform->platformName + " (" + Dollars(platform->devKosten) + ")");
         Page()["Failure"].text(
             Filled(Caption("If it comes late or scores less, the client pays only <VALUE> of your costs."),
                    "<VALUE>", Percent(100 * auftragsspielScript::shareOfCosts)));

@@ -18,6 +18,7 @@ public:
             })
             .show([this](Row row, const P& platform) {
                 ShowPlatform(row, platform);
+                row["Cost"].text(Dollars(platform.devKosten));
                 Warn(row["Price"], platform.devKitPreis > mS_->money);
             });
     }
@@ -31,6 +32,7 @@ public:
         GUI_Wirklich_DevKit_erwerben_Objects["Share"].text(Percent(platform.marketshare, 1));
         GUI_Wirklich_DevKit_erwerben_Objects["Price"].text(Dollars(platform.devKitPreis));
         Warn(GUI_Wirklich_DevKit_erwerben_Objects["Price"], platform.devKitPreis > mS_->money);
+        GUI_Wirklich_DevKit_erwerben_Objects["Cost"].text(Dollars(platform.devKosten));
         if (word == "JA") {
             mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);
             platform.imBesitz = true;
