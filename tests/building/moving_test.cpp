@@ -52,6 +52,9 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
     EXPECT_TRUE(world().find("AUFTRAG_", open));
     EXPECT_FALSE(world().find("AUFTRAG_", takenID));
     EXPECT_EQ(GameNamed("On the Move").GetFortschritt(), progress);
+    player.press("RAUM");
+    EXPECT_TRUE(player.widget("Furnish").checked()) << "as the last rooms were built";
+    player.escape();
     const roomScript& room = BuildRoom(player, development, {{5, 6}, {9, 10}});
     EXPECT_TRUE(player.playUntil([&] { return room.workID == GameNamed("On the Move").ID; }));
 }
