@@ -4,6 +4,7 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/office.hpp"
+#include "development/studios.hpp"
 #include "interface/newsScript.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
@@ -101,8 +102,6 @@ void logicScript::NeuesJahr() {
     for (characterScript& employee : world().tagged<characterScript>("Character"))
         employee.CalcGehalt();
     mS_->RemoveLastGenre();
-    if (!mS_->beraterHinweise)
-        Main<newsScript>()->AddGuy(
-            Caption("What was great last year is only normal now. Let your studios polish a "
-                    "game before its release."));
+    if (const std::string advice = AdviceToPolish(); !advice.empty() && !mS_->beraterHinweise)
+        Main<newsScript>()->AddGuy(advice);
 }

@@ -1,5 +1,6 @@
 #include "development/studios.hpp"
 #include "company/mainScript.hpp"
+#include "company/numbers.hpp"
 #include "games/gameTask.hpp"
 #include "rooms/savedTask.hpp"
 
@@ -109,7 +110,7 @@ int Studio::Price(int slot) const {
 }
 
 bool Studio::Researched(int slot) const {
-    return Main<mainScript>()->forschung_Sonstiges[firstResearch + slot] >= 1;
+    return EntryOf(Main<mainScript>()->forschung_Sonstiges, firstResearch + slot) >= 1;
 }
 
 std::span<const int> Studio::Needs(int slot) const {
@@ -143,4 +144,13 @@ void Studio::Start(int roomID, const gameScript& game, Slots queue) const {
         task.punkteMax = game.AmountFeatures() * (slot + (ladders ? 1 : 2));
         return;
     }
+}
+
+std::string AdviceToPolish() {
+    for (const Studio& studio : studios)
+        for (int slot = 0; slot < Studio::slots; ++slot)
+            if (studio.Researched(slot))
+                return Caption("What was great last year is only normal now. Let your studios polish a game "
+                               "before its release.");
+    return "";
 }

@@ -362,6 +362,25 @@ TEST_F(AGame, HasItsScoresCountedUpAlikeAtEveryFrameRate) {
     EXPECT_EQ(Text("Overall"), "82%");
 }
 
+TEST_F(AGame, HearsWhatHeldItBackAndHowToDoBetterOnceThatIsPossible) {
+    gameScript& game = OnSale();
+    game.jahr = 2;
+    game.impGameplay = game.impGrafik = game.impSound = {};
+    game.sprache = {true};
+    for (bool ordered : {false, true})
+        for (int researched : {0, 1}) {
+            game.auftrag = ordered;
+            for (const Studio& studio : studios)
+                for (int slot = 0; slot < Studio::slots; ++slot)
+                    mS_->forschung_Sonstiges[studio.firstResearch + slot] = 0;
+            mS_->forschung_Sonstiges[studios[2].firstResearch] = researched;
+            Show(game, M::review);
+            EXPECT_TRUE(player.sees("Few languages") && player.sees("Little polish")) << ordered;
+            EXPECT_EQ(player.widget("Little polish").tooltip().empty(), !researched);
+            player.open(M::none);
+        }
+}
+
 TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
     preferences().remove("ACH_ASPIEL");
     for (int weeksLeft : {-1, 0}) {

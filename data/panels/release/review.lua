@@ -28,10 +28,10 @@ local reasons = { name = "Reasons", wrap = true, gap = 6, pack = "start", grow =
 for i, mark in ipairs {
     { "Good genre pair", "fits" }, { "Great graphics", "graphics" }, { "Great sound", "sound" }, { "Topic in fashion", "trend_up" },
     { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" }, { "Too many bugs", "bug" },
-    { "Little polish", "trend_down", "What was great last year is only normal now. Let your studios polish a game before its release." },
+    { "Little polish", "trend_down" },
     { "Few languages", "localisation" },
 } do
-    reasons[i] = row { name = mark[1], hint = mark[3], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
+    reasons[i] = row { name = mark[1], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
 end
 
 local ratings = { gap = 8, padding = { 16, 12, 16, 16 }, grow = 1, pack = "apart" }

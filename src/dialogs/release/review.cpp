@@ -1,5 +1,6 @@
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
+#include "development/studios.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/box.hpp"
@@ -140,6 +141,7 @@ private:
 
     void ShowMarks(const gameScript& game) const {
         const auto inBox = [&](const BoxExtra& extra) { return game.*extra.chosen; };
+        const bool made = game.IsOwn() || game.Whose() == Owner::client; // by the player's studios
         const std::pair<const char*, bool> marks[] = {
             {"Recommended", game.wertungGesamt >= 80},
             {"Masterpiece", game.wertungGesamt >= 90},
@@ -150,10 +152,11 @@ private:
             {"Genre in fashion", game.maingenre == mS_->trendGenre},
             {"Extras in the box", std::ranges::count_if(boxExtras, inBox) >= 5},
             {"Too many bugs", game.bugReview},
-            {"Little polish", game.IsOwn() && game.LacksPolish()},
-            {"Few languages", game.IsOwn() && 2 * game.GetSprachen() < mS_->anzSprachen}};
+            {"Little polish", made && game.LacksPolish()},
+            {"Few languages", made && 2 * game.GetSprachen() < mS_->anzSprachen}};
         for (const auto& [name, earned] : marks)
             Page()[name].show(earned);
+        Page()["Little polish"].tooltip(AdviceToPolish());
     }
 
     std::string Makers(const gameScript& game) const {
