@@ -8,10 +8,17 @@
 #include "events/eventScript.hpp"
 #include "events/freischaltungScript.hpp"
 #include "hud/interfaceScript.hpp"
+#include "hud/tutorialScript.hpp"
 #include "interface/controlsBridge.hpp"
 #include "savegame/saveScript.hpp"
 #include <algorithm>
 #include <cmath>
+
+// False once it has ended. The title has none.
+static bool TutorialIsPast(tutorialScript::Step step) {
+    const Main<tutorialScript> tutorial;
+    return tutorial && tutorial->stepNumber > step;
+}
 
 void mainScript::step(float seconds) {
     SettleDialog(); // a click may have left one
@@ -72,7 +79,8 @@ void mainScript::UpdateTimer(float seconds) {
     dateTimer += gameTime * spielgeschwindigkeit;
     if (dateTimer < 2) {
         Main<eventScript>()->Events();
-        Main<freischaltungScript>()->CheckFreischaltung();
+        // What a first game unlocks waits until the tutorial has said its last word.
+        if (!TutorialIsPast(tutorialScript::signPublisher)) Main<freischaltungScript>()->CheckFreischaltung();
         lS_->CheckBankrott();
     } else if (dateTimer > 2) {
         Calendar();
@@ -114,7 +122,7 @@ void mainScript::UpdateBlur() {
 }
 
 void mainScript::OnGUI_Update() {
-    gameSpeed = showRoomOptions ? 0 : gameSpeedOrg;
+    gameSpeed = showRoomOptions || TutorialIsPast(tutorialScript::readReview) ? 0 : gameSpeedOrg;
     RenderMainInterface();
     Main<logicScript> lS_;
     if (InBuilding()) {

@@ -133,11 +133,7 @@ float Series(const gameScript& game) {
 
 float Publisher(const gameScript& game) {
     Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", game.publisherID);
-    if (!publisher) return 0;
-    const float fans = Is(game.maingenre, publisher->genre)  ? 0.15f
-                       : Is(game.subgenre, publisher->genre) ? 0.05f
-                                                             : 0;
-    return publisher->marktDominanz * 0.1f + fans;
+    return publisher ? publisher->SalesBonus(game.maingenre, game.subgenre) : 0;
 }
 
 float Hype(const gameScript& game) {

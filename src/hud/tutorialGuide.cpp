@@ -36,7 +36,6 @@ void tutorialGuide::step(float) {
     const bool seen = lastNote->shown();
     lastNote->show(parting && mS_->menuState == MenuState::none);
     if (parting) lastText->text(Main<textScript>()->tutorial[tutorialScript::farewell]);
-    if (lastNote->shown()) mS_->gameSpeed = 0; // as it does behind a dialog
     if (seen && input().pressed(SDLK_RETURN)) lastButton->press();
 
     Highlight();

@@ -81,8 +81,6 @@ void tutorialGuide::Follow() {
             step = T::farewell; // it has nothing to offer a spendthrift
     }
     if (AllowsCarrying()) mS_->grabEmployees = true; // the player may have switched that off
-    if (step >= T::seeCompetition && step < T::farewell && mS_->menuState == unlocked)
-        mS_->menuState = none; // the last note says it all
     target = TutorialTarget(step, OpenDialogOrOptions());
     // The list of unlocks lies over the building.
     if (target.floor) Main<interfaceScript>()->interface_Objects[Hud::unlockSwitch].check(false);

@@ -7,6 +7,7 @@
 #include "company/states/concept.hpp"
 #include "company/states/messages.hpp"
 #include "company/states/release.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "games/gameRules.hpp"
 #include "games/gameScript.hpp"
 #include "games/homeLanguage.hpp"
@@ -17,6 +18,7 @@
 #include "interface/listScript.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/page.hpp"
+#include "market/publisherScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "text/loadTextFiles.hpp"
@@ -290,8 +292,23 @@ Target NewGame() {
 Target Seller() {
     return {Part(Part("F2P")->shown() ? "F2P" : "PUBLISHER")};
 }
+// Of the offers in view the one that brings in the most: some publishers sell more copies of this game.
 Target Publisher() {
-    return FirstRow() ? FirstOffer() : Cancel();
+    const gameScript& game = *Main<gameMenuScripts>()->selGameS_;
+    Widget& list = *Part("List")->object().get<listScript>()->rows;
+    const Rect view = list.area();
+    Target best = Cancel();
+    float most = 0;
+    for (size_t i = list.placing.first; i < list.placing.end; ++i) {
+        Widget& row = *Widget::of(list.object().children()[i]);
+        const publisherScript& publisher =
+            *world().find<publisherScript>("PUBLISHER_", Named(Main<textScript>()->publisher, row) + 1);
+        const float worth = publisher.anteil * (1 + publisher.SalesBonus(game.maingenre, game.subgenre));
+        if (worth <= most || !view.contains(row.area().middle())) continue;
+        most = worth;
+        best = {&row};
+    }
+    return best;
 }
 Target LastButton() {
     return {Widget::of(world().find("Farewell Button").get())};

@@ -48,3 +48,8 @@ void publisherScript::SetLogo() {
     spriteLogo = mS_->spriteFirmenLogo[bmpLogoID - 1];
     publisherName = tS_->publisher[ID - 1];
 }
+
+float publisherScript::SalesBonus(int maingenre, int subgenre) const {
+    const float fans = maingenre == genre ? 0.15f : subgenre == genre ? 0.05f : 0;
+    return marktDominanz * 0.1f + fans;
+}

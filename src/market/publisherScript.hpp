@@ -21,6 +21,9 @@ public:
     int beziehung = 0;         // with the player, 0 to 3
     int genre = 0;             // what its customers like best
 
+    // How much better a game of these genres sells: 0.1 for a tenth.
+    float SalesBonus(int maingenre, int subgenre) const;
+
     void start() override;
 
 private:

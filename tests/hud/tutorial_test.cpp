@@ -3,7 +3,9 @@
 #include "building/furnishing.hpp"
 #include "company/states/building.hpp"
 #include "company/states/concept.hpp"
+#include "company/states/messages.hpp"
 #include "company/states/options.hpp"
+#include "company/states/release.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
 #include "games/gameScript.hpp"
@@ -12,6 +14,7 @@
 #include "hud/interfaceScript.hpp"
 #include "hud/tutorialGuide.hpp"
 #include "interface/canvasScript.hpp"
+#include "market/publisherScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -80,7 +83,7 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     EXPECT_TRUE(game.GetZielgruppe(game.maingenre, game.zielgruppe));
     EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit);
 
-    SitThrough(pupil); // the first game may have unlocked something
+    EXPECT_FALSE(pupil.mS->freischaltungRoomForschung) << "nobody would have read how to use it";
     EXPECT_EQ(pupil.mS->gameSpeed, 0) << "the studio waits for the farewell";
     pupil.escape();
     EXPECT_FALSE(Main<tutorialGuide>()->lastNote->shown()) << "it would lie on the options";
@@ -91,7 +94,9 @@ TEST_P(Tutorial, LeadsToTheFirstReviewByItsHighlightsAlone) {
     else
         pupil.key(SDLK_RETURN);
     EXPECT_FALSE(pupil.tutorial->Runs());
+    EXPECT_EQ(pupil.mS->menuState, M::unlocked);
     SitThrough(pupil);
+    EXPECT_TRUE(pupil.mS->freischaltungRoomForschung);
     ChooseOption(pupil, RoomOf(RoomType::development), "Game");
     EXPECT_EQ(pupil.mS->menuState, M::wizardIdea);
 }
@@ -316,6 +321,35 @@ TEST(TutorialPath, LeavesRoomForTheNextDesksAndRooms) {
         another |= CanBuild(RoomType::development, {cell, cell + 4});
     });
     EXPECT_TRUE(another);
+}
+
+TEST(TutorialPath, PointsAtThePublisherWhoBringsInTheMost) {
+    const struct {
+        const char* what;
+        void (*change)(publisherScript&);
+    } cases[] = {
+        {"its customers", [](auto& one) { one.genre = Main<newGameScript>()->gS_->maingenre; }},
+        {"its power", [](auto& one) { one.marktDominanz = 3; }},
+        {"its pay, for all the power of others", [](auto& one) { one.anteil = 14; }},
+    };
+    Pupil pupil;
+    ASSERT_TRUE(pupil.FollowTo(T::seekPublisher));
+    for (publisherScript& one : world().tagged<publisherScript>("Publisher")) {
+        one.mindestSpielspass = 0;
+        one.anteil = 10;
+        one.marktDominanz = 1;
+        one.genre = Main<newGameScript>()->gS_->maingenre + 1;
+    }
+    for (int id = 3; const auto& best : cases) {
+        publisherScript& publisher = *world().find<publisherScript>("PUBLISHER_", id++);
+        best.change(publisher);
+        pupil.press("PUBLISHER");
+        pupil.wait(0.3f);
+        EXPECT_EQ(Main<tutorialGuide>()->target.widget->part("Name").text(), publisher.publisherName)
+            << best.what;
+        pupil.mS->menuState = M::releaseHub;
+        pupil.wait(0.3f);
+    }
 }
 
 TEST(TutorialPath, HoldsTheLoanUntilItEnds) {
