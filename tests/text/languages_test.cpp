@@ -92,7 +92,7 @@ TEST(Languages, ChangeEveryLabelAtOnceAndNothingInTheCompany) {
     Player player;
     Grow(player);
     player.mS->gameSpeedOrg = 0;
-    player.wait(10); // until the news have gone
+    player.wait(20); // until the news have gone
     SitThrough(player);
     const SavedCompany company = Saved(1);
 
