@@ -307,7 +307,9 @@ void Manager::Build() {
 bool Manager::BuildOne(int typ, int desks) {
     for (const int least = std::min(desks, 1); desks >= least; --desks)
         if (const auto site = FindSite(typ, ExtentFor(typ, desks))) {
-            Raise(seedCredit_ > 0 ? 50'000 * (desks + 1) : careless_ || typ == development ? 0 : roomPrice);
+            // The first room is paid from what there is.
+            if (seedCredit_ > 0 || mS_->gameNummer > 0)
+                Raise(seedCredit_ > 0 ? 50'000 * (desks + 1) : std::max(roomPrice, 10'000 * (desks + 1)));
             Calm();
             BuildRoom(player_, typ, *site, Spare() > 3'000'000 ? 2 : 0);
             return true;
