@@ -34,6 +34,8 @@ std::vector<int> StatesOfStatistics() {
 TEST(Figures, ChangeNothingByBeingLookedAt) {
     Player player;
     Grow(player);
+    Reach(player, M::publishingOffers); // which waits for an offer
+    SitThrough(player);
     player.wait(2);
     const SavedCompany before = Saved(1);
     int seen = 0;

@@ -40,7 +40,6 @@ TEST_F(InABuilding, MonitorsScrollOnlyWhileSomebodyWorksAtThem) {
                                   std::not_equal_to());
     };
     ASSERT_TRUE(playUntil([&] { return worker.isOnWork; }));
-    mS->gameSpeedOrg = 0;
     lookAt(worker.object().worldPosition());
     wait(1);
     const int working = moving();

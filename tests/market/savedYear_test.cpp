@@ -1,4 +1,5 @@
 #include "player.hpp"
+#include "robot/gameMoves.hpp"
 #include "saved.hpp"
 
 namespace {
@@ -9,7 +10,8 @@ TEST(SavedYear, ALoadedCompanyIsTheSameAndLivesTheSameYear) {
         Player player;
         player.found("Moonbase", "Normal", start);
         player.weeks(3 * 48 + 20);
-        player.wait(0.1f); // the press has to read what came out this week
+        SitThrough(player); // what is new waits behind an open message
+        player.wait(0.1f);  // the press has to read what came out this week
         const SavedCompany before = Saved(3);
         player.years(1);
         const SavedCompany nextYear = Saved(4);

@@ -2,6 +2,7 @@
 #include "company/dialogTable.hpp"
 #include "company/logicScript.hpp"
 #include "company/states/messages.hpp"
+#include "company/states/options.hpp"
 #include "display.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/log.hpp"
@@ -220,6 +221,7 @@ void RobotPlayer::load(const std::string& slot) {
     if (mS->InBuilding()) escape();
     press("Load game");
     press(slot);
+    if (mS->menuState == MenuState::leaveForSave) press("JA");
     untilLoaded();
 }
 
