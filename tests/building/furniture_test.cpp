@@ -2,6 +2,7 @@
 #include "company/states/building.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "cornerShop.hpp"
+#include "offscreen.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -120,6 +121,7 @@ TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
 
 // Whatever moves is drawn anew, and a paused game shall leave the processor alone.
 TEST_F(Building, EverythingStandsStillInAPausedStudio) {
+    drawOffscreen();
     const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
     Hire(*this, room);
     enum { fan = 27 };
