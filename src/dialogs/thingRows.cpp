@@ -20,6 +20,10 @@ void LockUntil(Widget& button, bool Unlocks::*unlock) {
     button.tooltip(HowToUnlock(condition));
 }
 
+void ResetRepeats() {
+    if (!mS_->returned) Page()["Automatic"].check(false);
+}
+
 void ShowField(Row field, const Picture& picture, std::string_view text, bool missing) {
     field["Picture"].picture(picture ? picture : Picture("Icons/empty"));
     field["Text"].text(text);

@@ -19,6 +19,9 @@ void ShowOption(Row option, const Picture& picture, std::string_view name, bool 
 // The same for one that has its price below it. Its picture is the one with this number in a folder.
 void ShowOffer(Row option, const char* folder, int number, std::string_view name, std::string_view price,
                bool chosen);
+// For fills: a list of jobs opens for a room that has none, so whatever went on there by itself has ended,
+// and the switch "Automatic" is off.
+void ResetRepeats();
 // A part that is only there for completeness.
 void Fade(Widget& part, bool faded);
 // The number in an input field, within these limits. The field shows it as soon as the player has written it.

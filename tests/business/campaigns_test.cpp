@@ -134,6 +134,29 @@ TEST_F(Campaigns, ForFansWinOneForEachPointAndArePaidEachTime) {
     EXPECT_EQ(Booked(UmsatzSonstiges), supS->fanaktion_preis[0]);
 }
 
+TEST_F(Campaigns, AndOtherJobsBeginWithoutRepeatsAfterASeriesHasEnded) {
+    OwnGame("Reported");
+    const struct {
+        int typ;
+        const char* option;
+        std::vector<std::string> toList;
+    } lists[] = {{support, "Support", {}},
+                 {marketing, "Marketing", {"GAMES"}},
+                 {training, "Training", {}},
+                 {qualityAssurance, "Spielbericht", {"CREATE"}}};
+    for (const auto& [typ, option, toList] : lists) {
+        Build(typ);
+        Choose(typ, option, toList);
+        PressAll(player, {"Automatic", "#0"});
+        EXPECT_TRUE(RoomOf(typ).job->automatic) << option;
+        Choose(typ, "Abbrechen");
+        SitThrough(player);
+        Choose(typ, option, toList);
+        EXPECT_FALSE(player.widget("Automatic").checked()) << option;
+        SitThrough(player);
+    }
+}
+
 // The prices are data, and nothing else ties them to the rules of the market.
 TEST_F(Campaigns, PayForThemselvesWithADecentGame) {
     const auto margin = [&](float hype) {

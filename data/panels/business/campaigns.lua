@@ -8,7 +8,7 @@ menu "Marketing Menu" {
 
 local function kinds() return gallery { columns = 3, height = 330, option { size = 52, label { name = "Price" }, note { name = "Effect", oneLine = true } } } end
 
--- Games and consoles have a panel each, so that each keeps its own switches.
+-- Games and consoles have a panel each, so that each keeps its own switch "Full".
 local function campaigns(name, state)
     panel(name) {
         states = state, title = "Choose a campaign", width = 860,

@@ -12,6 +12,7 @@ class campaignScript : public Family {
 public:
     void GUI_SelectMarketing_Init() {
         if (!Returned()) AutoSelect();
+        ResetRepeats();
         ShowTarget();
         Ranked(Page()["List"], Numbers(campaignKinds))
             .click([this](int kind) { ButtonMarketing(kind); })
@@ -48,6 +49,7 @@ public:
     }
 
     void GUI_SelectFanAktion_Init() {
+        ResetRepeats();
         Ranked(Page()["List"], Numbers(campaignKinds))
             .click([this](int kind) {
                 if (!CanPay(supS_->fanaktion_preis[kind])) return;

@@ -64,7 +64,7 @@ public:
 
 private:
     template <class Kind> void Offers(const char* tag, int& filter, Ref<Kind>& selected, int question) {
-        if (!Returned()) Page()["Automatic"].check(false); // whatever followed by itself has ended
+        ResetRepeats();
         Ranked(Page()["List"], world().tagged<Kind>(tag))
             .where(&Kind::IsOffer)
             .by(filter,

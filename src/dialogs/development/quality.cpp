@@ -24,6 +24,7 @@ public:
     }
 
     void GUI_SelectSpielbericht_Init() {
+        ResetRepeats();
         Pinned(AllGames(Page()["List"])
                    .where(LacksReport)
                    .newest()

@@ -8,6 +8,7 @@
 class courseScript : public Family {
 public:
     void GUI_SelectTraining_Init() {
+        ResetRepeats();
         Ranked(Page()["List"], Numbers(trainingScript::courses))
             .click([this](int course) {
                 if (!CanPay(trainS_->training_preis[course])) return;
