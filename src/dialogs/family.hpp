@@ -28,6 +28,17 @@ protected:
         RefillDialog();
     }
 
+    // The button "All or none": `tick(true)` fills up, and if nothing was left to tick, `tick(false)` clears.
+    void AllOrNone(const auto& ticks, const auto& tick) const {
+        const auto before = ticks;
+        tick(true);
+        if (ticks == before) tick(false);
+        Redraw();
+    }
+    void AllOrNone(auto& ticks) const {
+        AllOrNone(ticks, [&](bool on) { ticks.fill(on); });
+    }
+
     // Whether the company has this much. If not, the player is told.
     bool CanPay(int64_t price) const {
         if (mS_->money < price) mS_->Show_NGG();

@@ -39,13 +39,11 @@ public:
         Page()["Costs"].text(Dollars(CheckKosten()));
         Page()["JA"].interactable(CheckKosten() > 0);
         if (word == "GAME") Open(states[studio().Number()].games);
-        if (word == "ALLES") {
-            const auto before = check;
-            check.fill(true);
-            KeepPossibleTicks();
-            if (check == before) check = {};
-            Redraw();
-        }
+        if (word == "ALLES")
+            AllOrNone(check, [this](bool on) {
+                check.fill(on);
+                KeepPossibleTicks();
+            });
         if (const int ladder = word.numberAfter("NOTHING"); ladder >= 0) {
             ClearLadder(ladder);
             Redraw();

@@ -50,13 +50,11 @@ public:
     }
 
     void GUI_SelectAddon(Word word) {
-        if (word == "ALLE") {
-            const auto before = addon_.inhalt;
-            addon_.inhalt.fill(true);
-            addon_.inhalt[Addon::bugFixes] = game_->pointsBugs > 0;
-            if (addon_.inhalt == before) addon_.inhalt = {};
-            Redraw();
-        }
+        if (word == "ALLE")
+            AllOrNone(addon_.inhalt, [this](bool on) {
+                addon_.inhalt.fill(on);
+                addon_.inhalt[Addon::bugFixes] &= game_->pointsBugs > 0;
+            });
         if (word == "JA" && !addon_.HasContent()) return Open(emptyAddon);
         if (word == "JA" && CanPay(addon_.Price(*game_))) Start(addon_);
         Leave(word);
@@ -109,13 +107,11 @@ public:
     }
 
     void GUI_Lokalisierung(Word word) {
-        if (word == "ALLE") {
-            const auto before = languages_.sprache;
-            for (int language = 0; language < mS_->anzSprachen; ++language)
-                languages_.sprache[language] = !game_->sprache[language];
-            if (languages_.sprache == before) languages_ = {};
-            Redraw();
-        }
+        if (word == "ALLE")
+            AllOrNone(languages_.sprache, [this](bool on) {
+                for (int language = 0; language < mS_->anzSprachen; ++language)
+                    languages_.sprache[language] = on && !game_->sprache[language];
+            });
         if (word == "JA" && CanPay(languages_.CalcLokalisierungCosts())) Start(languages_);
         Leave(word);
     }

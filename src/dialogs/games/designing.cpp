@@ -71,10 +71,9 @@ void Designing::FocusAndLanguages(Word word) {
     ShowMeter(page, "Total", used * percent);
     Warn(page["Total"], used < focusPoints);
 
-    if (word == "SPRACHE") {
-        auto& languages = Project().sprache;
-        languages.fill(std::ranges::count(languages, false) > 0);
-        Project().CalculateDevCosts();
-        Redraw();
-    }
+    if (word == "SPRACHE")
+        AllOrNone(Project().sprache, [this](bool on) {
+            Project().sprache.fill(on);
+            Project().CalculateDevCosts();
+        });
 }

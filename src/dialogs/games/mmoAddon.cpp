@@ -41,10 +41,7 @@ public:
         auto& parts = Project().impMMOAddon;
         Project().gameName = GUI_MMO_Seite1_Objects["Typed"].text();
         ShowCosts();
-        if (word == "ALLES") {
-            parts.fill(std::ranges::count(parts, false) > 0);
-            Redraw();
-        }
+        if (word == "ALLES") AllOrNone(parts);
         if (word == "JA") Open(std::ranges::count(parts, true) > 0 ? mmoAddonFocus : emptyMmoAddon);
         Leave(word);
     }

@@ -144,10 +144,7 @@ public:
 
     void GUI_NewGame_Seite5(Word word) {
         const gameScript& game = Project();
-        if (word == "ENABLE") {
-            SwitchAllFeatures();
-            Redraw();
-        }
+        if (word == "ENABLE") AllOrNone(game.features, [this](bool on) { SwitchAllFeatures(on); });
         if (word == "SIZE") return Open(pickGameSize);
         if (word == "BANK") return Open(bank);
         if (word != "JA") return Turn(word, none);
@@ -264,10 +261,8 @@ private:
         return game.zielgruppe == TargetGroup::none ? noTargetGroup : none;
     }
 
-    void SwitchAllFeatures() {
-        const auto before = Project().features;
-        Project().ActivateAllFeatures();
-        if (Project().features != before) return;
+    void SwitchAllFeatures(bool on) {
+        if (on) return Project().ActivateAllFeatures();
         Project().ResetAllFeatures();
         Project().SetFeature(Feature::basicGrafik);
         Project().SetFeature(Feature::basicSound);

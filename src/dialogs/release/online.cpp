@@ -47,11 +47,7 @@ public:
     }
 
     void GUI_F2P(Word word) {
-        if (word == "ALLES") {
-            auto& chosen = Selected().f2pFeatures;
-            chosen.fill(std::ranges::count(chosen, false) > 0);
-            Redraw();
-        }
+        if (word == "ALLES") AllOrNone(Selected().f2pFeatures);
         if (word == "JA") Back();
     }
 

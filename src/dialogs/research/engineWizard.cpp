@@ -93,12 +93,7 @@ public:
     }
 
     void GUI_Features(Word word) {
-        if (word == "ENABLE") {
-            const auto before = eS_->features;
-            SwitchAll(true);
-            if (eS_->features == before) SwitchAll(false);
-            Redraw();
-        }
+        if (word == "ENABLE") AllOrNone(eS_->features, [this](bool on) { SwitchAll(on); });
         if (word == "JA") Back();
     }
 
