@@ -36,9 +36,11 @@ TEST_F(Office, CreditStaysWithinItsLimitAndOutOfTheBooks) {
     const struct {
         const char *counter, *amount;
         int credit;
-    } steps[] = {{"Borrow", "$100,000", 100'000}, {"Repay", "$10,000", 90'000},
-                 {"Repay", "$1,000,000", 0},      {"Borrow", "$10,000", 10'000},
-                 {"Borrow", "Everything", limit}, {"Borrow", "$10,000", limit}};
+    } steps[] = {{"Borrow", "$100,000", 100'000},
+                 {"Repay", "$10,000", 90'000},
+                 {"Repay", "$1,000,000", 0},
+                 {"Borrow", "$10,000", 10'000},
+                 {"Borrow", "Everything", limit}};
     player.press("BANK");
     for (const auto& step : steps) {
         player.pressIn(step.counter, step.amount);
@@ -47,6 +49,7 @@ TEST_F(Office, CreditStaysWithinItsLimitAndOutOfTheBooks) {
         EXPECT_EQ(player.widget("Credit").text(), Dollars(step.credit));
     }
     EXPECT_EQ(mS->jb, books);
+    EXPECT_FALSE(player.widget("Borrow").interactable());
 
     mS->money = limit - 1;
     player.pressIn("Repay", "Everything");

@@ -213,7 +213,7 @@ void Manager::Answer() {
     } else if (mS_->menuState == M::bankrupt) {
         player_.frame();
         player_.press("KREDIT");
-        player_.pressIn("Borrow", "Everything");
+        if (mS_->kredit < mS_->kreditLimit) player_.pressIn("Borrow", "Everything");
         player_.press("CANCEL");
         if (mS_->money < Ledger::bankruptcy) throw Bankrupt{};
     } else {

@@ -15,10 +15,9 @@ public:
         GUI_Bank_Objects["Credit"].text(Dollars(mS_->kredit));
         GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
         GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
+        Hold("Borrow", mS_->kredit >= mS_->kreditLimit, "You have reached your credit limit.");
         // It takes out again whatever is paid back.
-        const bool held = Main<tutorialScript>()->Runs();
-        GUI_Bank_Objects["Repay"].interactable(!held);
-        GUI_Bank_Objects["Repay"].tooltip(held ? Caption("You can repay once the tutorial is over.") : "");
+        Hold("Repay", Main<tutorialScript>()->Runs(), "You can repay once the tutorial is over.");
         Leave(word);
     }
     void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }
@@ -34,6 +33,11 @@ public:
     }
 
 private:
+    void Hold(const char* counter, bool held, const char* why) const {
+        GUI_Bank_Objects[counter].interactable(!held);
+        GUI_Bank_Objects[counter].tooltip(held ? Caption(why) : "");
+    }
+
     // Sells block after block, until the company can go on.
     void AktienAbstossen() {
         for (npcScript& studio : world().tagged<npcScript>("NPC"))
