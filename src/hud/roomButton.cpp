@@ -49,16 +49,6 @@ void roomButton::Action() {
     IsChoice() ? Choose() : rS_->KlickOnMainButton();
 }
 
-bool roomButton::MayBeChosen() const {
-    const Ref<roomScript> source = SelectedRoom();
-    if (!source || rS_ == source) return false;
-    const bool itsLike = rS_->typ == source->typ;
-    if (mS_->menuState == MenuState::movingJob) return itsLike;
-    if (mS_->menuState == MenuState::choosingSupported)
-        return itsLike && rS_->IsOnWork() && rS_->suppDev == -1;
-    return rS_->TakesStaff() && rS_->typ != RoomType::office;
-}
-
 bool roomButton::IsPointed() const {
     return Main<floorPlan>()->at(PointedCell()).roomID == rS_->ID;
 }
@@ -116,7 +106,7 @@ bool roomButton::Float(Use use) {
 void roomButton::step(float seconds) {
     if (!rS_) return object().destroy();
     const Use use = Now();
-    const bool mayBeChosen = use == Use::choice && MayBeChosen();
+    const bool mayBeChosen = use == Use::choice && rS_->MayBeChosen();
     if (mayBeChosen && input().press() == Press::Ended && IsPointed() && ui().claimRelease()) return Action();
     if (!Float(use)) return;
 

@@ -37,7 +37,6 @@ private:
     enum class Use { none, room, choice, size };
     Use Now() const;
     bool Float(Use use);
-    bool MayBeChosen() const;
     bool IsPointed() const; // the pointer is on its floor
     void Choose();
     void Arbeitsplaetze();

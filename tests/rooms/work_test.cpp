@@ -272,6 +272,11 @@ TEST_F(Rooms, CanBeChosenOnlyWhereItMakesSense) {
     EXPECT_EQ(choices(RoomOf(office), "Koordinieren"),
               (Kinds{development, development, development, research, marketing, support, motionCapture,
                      qualityAssurance, training, sound, grafik, console}));
+
+    game->LeaveRoom();
+    player.frame();
+    ChooseOption(player, RoomOf(development), "SuppDevelopment");
+    EXPECT_TRUE(player.sees("No other room fits right now."));
 }
 
 TEST_F(Rooms, HandOverAnOrderForCopiesWithItsAmount) {

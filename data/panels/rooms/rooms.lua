@@ -23,5 +23,6 @@ for state, advice in pairs {
     choosingSupported = { "support", "Choose the room that this one helps." },
     choosingCoordinated = { "coordination", "Choose the room that this office coordinates." },
 } do
-    strip(state) { states = state, icon { "Icons/" .. advice[1], width = 44, height = 44 }, label { advice[2], grow = 1 }, quiet { "Cancel", "CANCEL", backkey() } }
+    strip(state) { states = state, icon { "Icons/" .. advice[1], width = 44, height = 44 }, label { advice[2], name = "Advice", grow = 1 },
+        label { "No other room fits right now.", name = "No Room", grow = 1 }, quiet { "Cancel", "CANCEL", backkey() } }
 end

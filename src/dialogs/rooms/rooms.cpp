@@ -58,6 +58,15 @@ public:
         }
         if (word == "JA" || word == "NEIN") Close();
     }
+
+    // The choice itself is made on the buttons over the rooms.
+    void ShowChoice() {
+        bool any = false;
+        for (const roomScript& room : Rooms())
+            any |= room.MayBeChosen();
+        Page()["Advice"].show(any);
+        Page()["No Room"].show(!any);
+    }
 };
 
 using namespace MenuState;
@@ -68,5 +77,5 @@ static const auto known =
         .dialog<&Q::GUI_Wirklich_Room_entfernen>({{demolishRoom}})
         .dialog<&Q::GUI_Wirklich_Gameprojekt_abbrechen>({{cancelProject}})
         .dialog<&Q::GUI_Wirklich_Auftragsspiel_abbrechen>({{cancelContractGame}})
-        // The choice itself is made on the buttons over the rooms.
-        .menu({{movingJob}, {choosingSupported}, {choosingCoordinated}, {sendingToRoom, staffInRoom}});
+        .list<&Q::ShowChoice>(
+            {{movingJob}, {choosingSupported}, {choosingCoordinated}, {sendingToRoom, staffInRoom}});
