@@ -115,3 +115,6 @@ end
 function gameline()
     return row { name = "Game", align = "middle", screenshot(96), column { gap = 0, grow = 1, gamename "title", note { name = "About", oneLine = true } } }
 end
+
+-- What the studio lacks to sell copies by itself.
+function copyneeds() return label { name = "Needs", color = "bad" } end

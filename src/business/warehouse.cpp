@@ -1,6 +1,8 @@
+#include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "text/textScript.hpp"
 #include <algorithm>
 
 void logicScript::SetGamesToLager() {
@@ -27,6 +29,29 @@ int logicScript::GetRestlicherLagerplatz() const {
     for (const roomScript& room : Rooms())
         if (room.typ == RoomType::warehouse) free += room.lagerplatz - room.lagerplatzVerbraucht;
     return free;
+}
+
+std::string logicScript::NeededForCopies() const {
+    constexpr struct {
+        int room;
+        bool ObjectUses::*machine;
+        int smallest; // its place in the catalogue
+    } needs[] = {{RoomType::production, &ObjectUses::isProduktion, 10},
+                 {RoomType::warehouse, &ObjectUses::isLagerplatz, 66}};
+    const Main<textScript> tS_;
+    std::string missing;
+    for (const auto& [typ, machine, smallest] : needs) {
+        bool built = false, equipped = false;
+        for (const roomScript& room : Rooms()) {
+            if (room.typ != typ) continue;
+            built = true;
+            for (const Ref<objectScript>& piece : room.objectScripts)
+                equipped |= piece && *piece.*machine;
+        }
+        if (equipped) continue;
+        missing += (missing.empty() ? "" : " · ") + (built ? tS_->objects[smallest] : tS_->rooms[typ]);
+    }
+    return missing;
 }
 
 void logicScript::RemoveAllAbos() {

@@ -77,6 +77,7 @@ public:
     void SetGamesToLager(); // counts the whole stock anew
     void PutOnShelves(int64_t copies);
     int GetRestlicherLagerplatz() const;
+    std::string NeededForCopies() const; // what must be built before any can be made; empty if all stands
     void RemoveAllAbos();
     float VerteileAbos(int abos); // returns how many found no server
 

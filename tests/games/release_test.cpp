@@ -1,4 +1,6 @@
 #include "audit.hpp"
+#include "building/construction.hpp"
+#include "building/objectScript.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/development.hpp"
@@ -271,6 +273,17 @@ TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {
         player.press("JA");
     }
     EXPECT_EQ(mS_->menuState, M::review);
+}
+
+TEST_F(AGame, SaysBeforeItsReleaseWhatIsMissingToSellIt) {
+    gameScript& game = InHub();
+    EXPECT_FALSE(player.widget("Needs").shown());
+    RoomAbreissen(RoomOf(production));
+    for (const Ref<objectScript>& piece : RoomOf(warehouse).objectScripts)
+        piece->object().destroy();
+    Show(game, M::developmentReport);
+    Show(game, M::releaseHub);
+    EXPECT_TRUE(player.sees("you still need: Production · Small Shelf"));
 }
 
 TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {

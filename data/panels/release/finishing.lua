@@ -17,6 +17,7 @@ panel "Release Hub" {
         choice { "Icons/publisher", "Find a publisher", "PUBLISHER", about = "A publisher takes the work and most of the money.", grow = 1, width = 300 },
         choice { "Icons/production", "Publish it yourself", "VERTRIEB", about = "You keep the money, but you need copies, shelves and nerve.", grow = 1, width = 300 },
         choice { "Icons/free_to_play", "Release", "F2P", about = "It needs no copies and no publisher, only servers.", grow = 1 } },
+    copyneeds(),
     buttons { pack = "start", align = "middle", quiet { "Discard", "VERWERFEN" },
         note { "You can publish by yourself once production is unlocked.", name = "No Production", grow = 1, side = "end" } },
 }

@@ -11,6 +11,13 @@ public:
 
 protected:
     gameScript& Game() const { return *gmS_->selGameS_; }
+    // What the studio must still build if it wants to sell copies of the game by itself.
+    void ShowNeeds() const {
+        const bool copies = Game().typ != GameType::f2p && mS_->freischaltungRoomProduktion;
+        const std::string needs = copies ? lS_->NeededForCopies() : "";
+        Page()["Needs"].text(Labelled(Caption("To sell copies yourself, you still need"), needs));
+        Page()["Needs"].show(!needs.empty());
+    }
     // When it comes out, by the slider of a page that asks for it.
     void TakeDelay() const {
         Game().wochen_bis_veroeffentlicht = int(Page()["Delay Slider"].value());

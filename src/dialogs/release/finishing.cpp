@@ -80,6 +80,7 @@ public:
         page["VERTRIEB"].show(!free);
         Lock(page["VERTRIEB"], !mS_->freischaltungRoomProduktion);
         page["No Production"].show(!free && !mS_->freischaltungRoomProduktion);
+        ShowNeeds();
     }
 
     void GUI_GameFertig(Word word) {

@@ -16,6 +16,7 @@ public:
         Page()["Text"].text(Filled(Caption("<name> is looking for a publisher for this game."), "<name>",
                                    Studio() ? Studio()->npcName : ""));
         Page()["Fee"].text(Dollars(gameMenuScripts::GetAngebotsPreis(Game())));
+        ShowNeeds();
     }
 
     // It is paid for with its release date.
@@ -39,6 +40,7 @@ public:
         const bool locked = game.typ != GameType::f2p && !mS_->freischaltungRoomProduktion;
         Page()["SELBST"].interactable(!locked);
         Page()["No Production"].show(locked);
+        ShowNeeds();
     }
 
     void GUI_GameVonTochterfirmerFertig(Word word) {
