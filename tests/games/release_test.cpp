@@ -326,7 +326,11 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
 
 TEST_F(AGame, SellsAtTheAutomaticPriceThatItsPageShows) {
     gameScript& game = InHub();
-    PressAll(player, {"VERTRIEB", "JA", "Automatic"});
+    PressAll(player, {"VERTRIEB", "JA"});
+    player.slide("Asked Slider", 25);
+    PressAll(player, {"Automatic", "Automatic"});
+    EXPECT_EQ(Text("Asked"), "$25");
+    player.press("Automatic");
     EXPECT_EQ(Text("Asked"), "$49");
     EXPECT_EQ(Text("Margin"), "$47");
     EXPECT_FALSE(player.widget("Asked Slider").interactable());

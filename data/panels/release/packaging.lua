@@ -27,7 +27,8 @@ panel "Packaging" {
             offers(4, 270),
             note { "The box can't change while copies are in stock.", name = "Packed" },
             setting("", "Asked", 9, 49, 19),
-            toggle { "Automatic price", name = "Automatic", hint = "The price falls by itself as the game gets older." } } },
+            row { align = "middle", toggle { "Automatic price", name = "Automatic" },
+                note { "It begins high and falls as the game gets older.", grow = 1, side = "end" } } } },
     buttons { button { "OK", "JA" } },
     cancel "CANCEL",
 }

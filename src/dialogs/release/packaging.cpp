@@ -35,7 +35,7 @@ public:
         // Another studio has been paid for its game with the release date.
         ShowWayBack(!In(packaging) || game.Whose() != Owner::partner);
         if (In(priceChange)) {
-            page["Asked Slider"].value(float(game.preis));
+            page["Asked Slider"].value(own = float(game.preis));
             page["Automatic"].check(game.autoPreis);
         }
         ShowCard();
@@ -100,12 +100,14 @@ private:
         Open(publishingOffer);
     }
 
-    static void TakePrice(gameScript& game) {
+    // The slider also shows the automatic price, and goes back to the player's own one after it.
+    void TakePrice(gameScript& game) {
         constexpr float dearestBudget = 19;
         Widget& slider = Page()["Asked Slider"];
+        if (slider.interactable()) own = slider.value();
         game.autoPreis = Page()["Automatic"].checked();
         slider.interactable(!game.autoPreis);
-        if (game.autoPreis) slider.value(float(game.PriceByAge()));
+        slider.value(game.autoPreis ? float(game.PriceByAge()) : own);
         if (game.budgetGame) slider.value(std::min(slider.value(), dearestBudget));
         game.preis = int(slider.value());
     }
@@ -141,6 +143,7 @@ private:
     }
 
     std::array<bool, boxExtras.size()> extras{}; // those that are ticked
+    float own = 0;                               // the price that the player chose last
     GameSales before;                            // what the way back restores
 };
 
