@@ -41,8 +41,11 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
         player.mS->money - imS_->GetImmobilienpreis(2) + imS_->GetImmobilienpreis(imS_->GetImmoNum()) / 2;
     for (const objectScript& piece : world().tagged<objectScript>("Object"))
         money += piece.price / 2;
-    MoveTo(player, 2);
-    player.mS->gameSpeedOrg = 0;
+    PressAll(player, {"IMMOBILIE", "#2"});
+    EXPECT_TRUE(player.widget("Paused").shown());
+    player.press("JA");
+    player.untilLoaded();
+    EXPECT_EQ(std::exchange(player.mS->gameSpeedOrg, 0), 1) << "as it was told";
 
     EXPECT_EQ(world().scene(), "scene003");
     EXPECT_EQ(player.mS->money, money);

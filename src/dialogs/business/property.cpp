@@ -23,6 +23,7 @@ public:
     void GUI_Wirklich_Immobilie_erwerben(Word word) {
         Show(Page()["Property"], selectedImmobilie);
         Page()["Refund"].text(Dollars(imS_->GetRefund()));
+        Page()["Paused"].show(mS_->gameSpeedOrg == 0);
         if (word == "NEIN") Back();
         if (word == "JA" && CanPay(imS_->GetImmobilienpreis(selectedImmobilie)))
             imS_->LoadScene(selectedImmobilie);
