@@ -32,6 +32,9 @@ local function placing(name, state, price, sell)
     local function turn(way, hint)
         return iconbutton { "Icons/turn_" .. way:lower(), "buildObjectScript.RequestRotate" .. way, name = way:upper(), hint = hint }
     end
+    -- "Back" stays where it was when a piece is picked up, so that nobody sells it by a second click.
+    local ways = { gap = 10, quiet { "Back", "CANCEL", backkey() } }
+    if sell then table.insert(ways, 1, sell) end
     strip(name) {
         states = state, width = 900,
         picture { name = "Picture", width = 72, height = 72 },
@@ -40,7 +43,7 @@ local function placing(name, state, price, sell)
             row { gap = 6, pack = "start", label(price), label { name = "Price", letters = "strong", oneLine = true } },
             note "Click where it should stand, and once more to place it." },
         turn("Left", "Turn left (M or the mouse wheel)"), turn("Right", "Turn right (N or the mouse wheel)"),
-        row { gap = 10, quiet { "Back", "CANCEL", backkey() }, sell }, button { "Place", "buildObjectScript.PlacementOK", name = "OK" },
+        row(ways), button { "Place", "buildObjectScript.PlacementOK", name = "OK" },
     }
 end
 placing("Place Furniture", "placingObject", "Price")
