@@ -44,7 +44,7 @@ private:
     }
 
     bool GrabsThings() const {
-        return mS_->menuState == MenuState::none && mS_->grabObjects && !tutorial_->Runs();
+        return mS_->menuState == MenuState::none && mS_->grabObjects && guide_->AllowsAll();
     }
 
     void MouseOver(bool overBuilding) {
@@ -104,7 +104,7 @@ private:
         if (!mS_->grabObjects) return;
         const Hit hit = nearestHit(Pointer(), layer(objectScript::layer) | layer(doorAnimScript::doorLayer));
         if (!hit.object) return;
-        if (tutorial_->Runs()) return guide_->Refuse();
+        if (!guide_->AllowsAll()) return guide_->Refuse();
         if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
             if (piece->object().tag() == Name("Object")) Main<buildObjectScript>()->PickUp(*piece);
             return;
@@ -151,7 +151,6 @@ private:
 
     Main<mainScript> mS_;
     Main<logicScript> lS_;
-    Main<tutorialScript> tutorial_;
     Main<tutorialGuide> guide_;
 };
 

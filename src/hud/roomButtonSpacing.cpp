@@ -3,6 +3,8 @@
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "hud/roomButton.hpp"
+#include "hud/tutorialGuide.hpp"
+#include "interface/canvasScript.hpp"
 #include "interface/overWorld.hpp"
 #include "rooms/roomScript.hpp"
 #include <numbers>
@@ -72,6 +74,10 @@ public:
         std::ranges::sort(floating_, {}, [](const Floating& one) { return Rank(one.button); });
 
         const Canvas& canvas = *object().get<Canvas>();
+        // Nothing may cover somebody whom the tutorial asks to click.
+        const tutorialGuide& guide = *Main<tutorialGuide>();
+        if (guide.target.floor && !guide.target.widget && guide.highlight->shown())
+            taken_.push_back(AreaOn(canvas, *guide.highlight));
         const glm::vec2 extent = canvas.area().size, pixels = extent / canvas.unitsPerPixel();
         const glm::vec3 corner = FloorAt({});
         const bool rests = glm::distance(std::exchange(corner_, corner), corner) < slowest * seconds;

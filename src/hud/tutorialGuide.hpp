@@ -20,6 +20,7 @@ public:
 
     // ---- What the player may do now
     bool Allows(const Widget& button) const;
+    bool AllowsAll() const;      // it has ended, or the first game is being made
     bool AllowsCarrying() const; // people
     void Refuse();               // tells the player that something has to wait
 
@@ -43,6 +44,7 @@ private:
 
     int shownStep_ = tutorialScript::off;
     bool begun_ = false;
+    bool developing_ = false; // the first game
     double refusedUntil_ = 0; // seconds of the world
     Main<tutorialScript> tutorial_;
     Main<mainScript> mS_;

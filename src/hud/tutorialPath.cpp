@@ -1,3 +1,4 @@
+#include "building/buildRoomScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/states/messages.hpp"
 #include "engine/ui/guard.hpp"
@@ -8,6 +9,7 @@
 #include "hud/interfaceScript.hpp"
 #include "hud/tutorialSteps.hpp"
 #include "market/platformScript.hpp"
+#include "rooms/roomScript.hpp"
 
 // How far the tutorial has come, and what it allows.
 
@@ -26,6 +28,8 @@ int OpenDialogOrOptions() {
 // such as a refusal, changes nothing.
 int StepAfter(int before) {
     const auto first = std::ranges::find_if(tutorialSteps, [](auto& step) { return !step.done(); });
+    // Whoever only moves the desk or himself while the game is being made doesn't lose his place.
+    if (before == T::letTimeRun && first->step < before && mS_->menuState != none) return before;
     auto last = first;
     for (; last != tutorialSteps.end() && last->done == first->done; ++last)
         if (last->dialog == OpenDialogOrOptions()) return last->step;
@@ -39,12 +43,29 @@ bool IsForBeginners() {
     return mS_->kredit > 0 && mS_->kredit == mS_->kreditLimit && !tutorialSteps[T::readReview].done();
 }
 
+constexpr int simpleDesk = 1000;
+
 // Enough for a desk and the plainest of games.
 int64_t Reserve() {
     const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
     return (mS_->devKostenTyp[0] + mS_->devKostenSize[0]) * (mS_->schwierigkeit + 1) +
            mS_->featuresCosts[Feature::basicGrafik] + mS_->featuresCosts[Feature::basicSound] +
-           (pc ? pc->devKosten : 0) + 1000;
+           (pc ? pc->devKosten : 0) + simpleDesk;
+}
+
+// Whether the studio can pay for what it still lacks.
+bool CanGoOn() {
+    constexpr int area = 16; // of the room that the player is shown how to draw
+    const auto lacks = [](T::Step step) { return !tutorialSteps[step].done(); };
+    int64_t costs = 0;
+    if (lacks(T::placeDoor))
+        costs += area * buildRoomScript::groundPrice +
+                 Main<buildRoomScript>()->preisRooms.at(RoomType::development);
+    if (lacks(T::startProject))
+        costs += Reserve();
+    else if (lacks(T::placeDesk))
+        costs += simpleDesk;
+    return costs == 0 || mS_->money >= costs;
 }
 
 bool LeadsOut(const Widget& button) {
@@ -77,10 +98,11 @@ void tutorialGuide::Follow() {
     step = StepAfter(step);
     if (step < T::letTimeRun) {
         mS_->gameSpeedOrg = 0;
-        if (!tutorialSteps[T::startProject].done() && mS_->money < Reserve())
-            step = T::farewell; // it has nothing to offer a spendthrift
+        if (!CanGoOn()) step = T::farewell; // it has nothing to offer a spendthrift
     }
-    if (AllowsCarrying()) mS_->grabEmployees = true; // the player may have switched that off
+    developing_ = step <= T::letTimeRun && tutorialSteps[T::startProject].done();
+    if (tutorialSteps[size_t(step)].allows == TutorialStep::people)
+        mS_->grabEmployees = true; // the player may have switched that off
     target = TutorialTarget(step, OpenDialogOrOptions());
     // The list of unlocks lies over the building.
     if (target.floor) Main<interfaceScript>()->interface_Objects[Hud::unlockSwitch].check(false);
@@ -91,14 +113,19 @@ void tutorialGuide::Follow() {
 bool tutorialGuide::Allows(const Widget& button) const {
     if (!tutorial_->Runs() || target.widget == &button) return true;
     const Canvas* canvas = button.canvas();
-    if (canvas == mS_->CanvasRoomButtons_->canvas())
+    if (canvas == mS_->CanvasRoomButtons_->canvas()) {
+        // A paused room never finishes its game.
+        if (AllowsAll()) return button.object().name() != "Pause";
         return mS_->menuState != none; // where a room is chosen for something
+    }
     if (canvas == mS_->myCanvas_->canvas()) {
         const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
         const auto is = [&](size_t position) { return &hud[position] == &button; };
-        if (tutorial_->stepNumber >= T::letTimeRun) return !target.floor || !is(Hud::unlockAnimation);
+        if (AllowsAll() || tutorial_->stepNumber > T::letTimeRun)
+            return !target.floor || !is(Hud::unlockAnimation);
         return std::ranges::any_of(viewSwitches, is, &ViewSwitch::button);
     }
+    if (AllowsAll()) return true;
 
     const TutorialStep& now = tutorialSteps[size_t(tutorial_->stepNumber)];
     if (button.object().name() == "Furnish") // to do that once by hand is the lesson
@@ -107,8 +134,12 @@ bool tutorialGuide::Allows(const Widget& button) const {
            (now.allows == TutorialStep::noWayOut && !LeadsOut(button));
 }
 
+bool tutorialGuide::AllowsAll() const {
+    return !tutorial_->Runs() || developing_;
+}
+
 bool tutorialGuide::AllowsCarrying() const {
-    return !tutorial_->Runs() || tutorialSteps[size_t(tutorial_->stepNumber)].allows == TutorialStep::people;
+    return AllowsAll() || tutorialSteps[size_t(tutorial_->stepNumber)].allows == TutorialStep::people;
 }
 
 void tutorialGuide::Refuse() {

@@ -39,10 +39,16 @@ characterScript& Boss() {
     return *world().find<characterScript>("CHAR_", characterScript::player);
 }
 
-// The room that makes games. Of several, the one with the player's game, or else with people.
+const roomScript& Office() {
+    return *world().find<roomScript>("ROOM_", roomScript::bossOffice);
+}
+
+// The room that makes games. Of several, the one with the player's game, or else a free one with people.
 Ref<roomScript> Studio() {
     const auto worth = [](const roomScript& room) {
-        return std::tuple(room.IsGameWaiting(), bool(room.JobAs<gameScript>()), room.amountWorkers > 0);
+        const Ref<gameScript> game = room.JobAs<gameScript>();
+        const bool own = game && game->Whose() == Owner::player;
+        return std::tuple(own && room.IsGameWaiting(), own, !room.IsOnWork(), room.amountWorkers > 0);
     };
     Ref<roomScript> studio;
     for (roomScript& room : Rooms())
@@ -159,7 +165,7 @@ std::vector<Cells> SitesForRooms() {
 // Where it leaves the most room for the next ones, and as far from the boss's office as that allows.
 Target SiteForRoom() {
     const std::vector<Cells> sites = SitesForRooms();
-    const glm::vec3 office = world().find<roomScript>("ROOM_", roomScript::bossOffice)->Centre();
+    const glm::vec3 office = Office().Centre();
     const auto site = std::ranges::min_element(sites, {}, [&](const Cells& one) {
         return std::pair(Lost(one, sites), -glm::distance(one.middle(), office));
     });
@@ -321,6 +327,8 @@ Target WayOn() {
         const Ref<roomButton> over = OverStudio();
         return over && over->release->shown() ? Target{over->release, InStudio().floor} : Target{};
     }
+    case carrying:
+        return Studio() ? InStudio() : Floor(CellOf(Office().Centre()));
     case pickTopic:
         return Suitable(SuitsAGenre);
     case pickGenre:
@@ -384,5 +392,5 @@ Target TutorialTarget(int step, int dialog) {
     if (dialog == now.dialog) return now.target();
     // Whoever may do anything knows where he went.
     const bool strayed = now.dialog != none || now.allows != TutorialStep::anything;
-    return strayed || dialog == event || dialog == unlocked ? WayOn() : Target{};
+    return strayed || dialog == event || dialog == unlocked || dialog == carrying ? WayOn() : Target{};
 }

@@ -12,13 +12,16 @@
 #include "games/newGameScript.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
+#include "hud/roomButton.hpp"
 #include "hud/tutorialGuide.hpp"
 #include "interface/canvasScript.hpp"
+#include "interface/overWorld.hpp"
 #include "market/publisherScript.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "robot/inspect.hpp"
+#include "robot/moves.hpp"
 #include "robot/randomPlayer.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
@@ -220,6 +223,11 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         {"the way out", T::drawRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("NEIN")); }},
         {"the boss", T::openFurniture,
          [](Pupil& pupil) { pupil.click(Boss().object().position() + glm::vec3(0, 0.6f, 0)); }},
+        {"the pause of the room that makes the game", T::letTimeRun,
+         [](Pupil& pupil) {
+             OpenOptions(pupil, RoomOf(RoomType::development));
+             pupil.clickOn(world().find("Room Options")->get<Widget>()->part("Pause"));
+         }},
     };
     for (const auto& test : cases) {
         Pupil pupil;
@@ -349,6 +357,99 @@ TEST(TutorialPath, PointsAtThePublisherWhoBringsInTheMost) {
             << best.what;
         pupil.mS->menuState = M::releaseHub;
         pupil.wait(0.3f);
+    }
+}
+
+// It notices what then lacks, but leads on from there.
+TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
+    const auto studio = []() -> roomScript& { return RoomOf(RoomType::development); };
+    const auto lift = [&](Pupil& pupil) {
+        const Ref<objectScript> desk = studio().objectScripts.at(0);
+        pupil.click(desk->object().position() + glm::vec3(0, 0.7f, 0));
+        EXPECT_EQ(pupil.mS->menuState, M::movingObject);
+    };
+    const auto sell = [&](Pupil& pupil) {
+        lift(pupil);
+        pupil.press("SELL");
+    };
+    const auto cancel = [&](Pupil& pupil) {
+        ChooseOption(pupil, studio(), "ProjektAbbrechen");
+        pupil.press("JA");
+    };
+    const struct {
+        const char* what;
+        std::function<void(Pupil&)> act;
+        int after = T::letTimeRun;
+    } cases[] = {
+        {"looks at the options", [&](Pupil& pupil) { OpenOptions(pupil, studio()); }},
+        {"moves the desk",
+         [&](Pupil& pupil) {
+             lift(pupil);
+             const objectScript& desk = *Main<buildObjectScript>()->oS_;
+             const glm::ivec2 before = CellOf(desk.object().position());
+             CellsOf(studio()).each([&](glm::ivec2 cell) {
+                 if (pupil.mS->menuState != M::movingObject || cell == before || !Fits(desk, cell - before))
+                     return;
+                 pupil.click(PlaceOf(cell));
+                 pupil.click(PlaceOf(cell));
+             });
+         }},
+        {"moves the boss", [&](Pupil& pupil) { Carry(pupil, Boss(), studio()); }},
+        {"sends the boss back to the office",
+         [](Pupil& pupil) {
+             Carry(pupil, Boss(), *world().find<roomScript>("ROOM_", roomScript::bossOffice));
+         },
+         T::pickUpBoss},
+        {"puts the boss where the game's figures hang",
+         [&](Pupil& pupil) {
+             glm::ivec2 behind{0};
+             const Canvas& canvas = *pupil.mS->CanvasRoomButtons_->canvas();
+             pupil.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+                 if (over.rS_ != &studio()) return;
+                 behind = CellOf(FloorAt(AreaOn(canvas, *over.panel).middle() / canvas.unitsPerPixel()));
+             });
+             pupil.pressAll({"PERSONAL", "ANSICHT", "The Boss", "SELECT"});
+             pupil.click(PlaceOf(behind));
+         },
+         T::pickUpBoss},
+        {"sells the desk", sell, T::openFurniture},
+        {"sells the desk without money",
+         [&](Pupil& pupil) {
+             pupil.mS->money = 100;
+             sell(pupil);
+         },
+         T::farewell},
+        {"cancels the game", cancel, T::openOptions},
+        {"cancels the game for a contract in another room",
+         [&](Pupil& pupil) {
+             std::optional<Cells> site;
+             Main<floorPlan>()->bounds.each([&](glm::ivec2 cell) {
+                 if (CanBuild(RoomType::development, {cell, cell + 4})) site = {cell, cell + 4};
+             });
+             const roomScript& another = BuildRoom(pupil, RoomType::development, *site);
+             Carry(pupil, Boss(), another);
+             ChooseOption(pupil, another, "Auftragsarbeit");
+             pupil.press("NORMAL");
+             pupil.pressRow(0);
+             pupil.press("JA");
+             EXPECT_TRUE(another.IsOnWork());
+             cancel(pupil);
+         },
+         T::pickUpBoss},
+    };
+    for (const auto& test : cases) {
+        SCOPED_TRACE(test.what);
+        Pupil pupil;
+        ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+        pupil.mS->gameSpeedOrg = 2;
+        pupil.frame();
+        test.act(pupil);
+        pupil.wait(0.1f);
+        EXPECT_FALSE(pupil.sees("Not yet!"));
+        EXPECT_EQ(pupil.mS->menuState, M::none);
+        EXPECT_EQ(pupil.tutorial->stepNumber, test.after);
+        EXPECT_EQ(pupil.mS->gameSpeedOrg, test.after == T::letTimeRun ? 2 : 0);
+        EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
     }
 }
 
