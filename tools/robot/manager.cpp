@@ -261,8 +261,10 @@ void Manager::Raise(int64_t cash) {
 void Manager::Transfer(const std::string& counter, int64_t amount) {
     constexpr std::pair<const char*, int> steps[] = {{"$1,000,000", 1'000'000}, {"$100,000", smallLoan}};
     Calm();
+    const int64_t most = counter == "Repay" ? mS_->kredit : mS_->kreditLimit - mS_->kredit;
+    if (most <= 0) return;
     player_.press("BANK");
-    if (amount >= (counter == "Repay" ? mS_->kredit : mS_->kreditLimit - mS_->kredit))
+    if (amount >= most)
         player_.pressIn(counter, "Everything");
     else
         for (const auto& [button, step] : steps)
