@@ -47,12 +47,12 @@ void tutorialGuide::step(float) {
 void tutorialGuide::Say() {
     if (refusedUntil_ >= world().seconds()) {
         text->text(Caption("Not yet! One thing at a time. The cross ends the tutorial."));
-        tutorialObject->play("attention");
-    } else if (tutorial_->At(tutorialScript::letTimeRun) && mS_->gameSpeedOrg > 0) {
-        text->text(Caption("Your game is being made. Look around meanwhile: the studio is all yours."));
-    } else {
-        text->text(Main<textScript>()->tutorial[tutorial_->stepNumber]);
+        return tutorialObject->play("attention");
     }
+    tutorialObject->stop();
+    const bool waits = tutorial_->At(tutorialScript::letTimeRun) && mS_->gameSpeedOrg > 0;
+    text->text(waits ? Caption("Your game is being made. Look around meanwhile: the studio is all yours.")
+                     : Main<textScript>()->tutorial[tutorial_->stepNumber]);
 }
 
 // What the note leaves to the names of company and boss if it stands between the two upper bars.

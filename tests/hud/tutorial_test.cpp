@@ -239,6 +239,7 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         EXPECT_FALSE(Main<interfaceScript>()->interface_Objects[Hud::unlockPanel].shown());
         pupil.wait(5);
         EXPECT_FALSE(pupil.sees("Not yet!")) << test.what;
+        EXPECT_FALSE(Main<tutorialGuide>()->tutorialObject->playing()) << test.what;
     }
 }
 
