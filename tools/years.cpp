@@ -140,7 +140,10 @@ public:
         rooms_ += booked - (booked < booked_ ? 0 : booked_); // the books begin anew each January
         booked_ = booked;
         borrowed_ |= company_->kredit > 0;
-        if (borrowed_ && company_->kredit == 0 && repaid_ == 0) repaid_ = company_->jahr + 1979;
+        if (company_->kredit > 0)
+            owed_ = company_->jahr + 1979;
+        else if (borrowed_ && repaid_ == 0)
+            repaid_ = company_->jahr + 1979;
         for (const gameScript& game : world().tagged<gameScript>("Game"))
             if (game.veroeffentlicht && game.wochenSeitVeroeffentlichung == 1) Note(game);
     }
@@ -150,7 +153,8 @@ public:
             std::printf("\nfirst game: $%ld for $%ld, %.1f times\n", long(game->income), long(spent_),
                         double(game->income) / double(spent_));
         if (borrowed_)
-            std::printf("loan paid back: %s\n", repaid_ ? std::to_string(repaid_).c_str() : "never");
+            std::printf("loan paid back: %s\nlast in debt: %d\n",
+                        repaid_ ? std::to_string(repaid_).c_str() : "never", owed_);
         if (orders_ > 0) std::printf("contract games: %d, which left %.0f %%\n", orders_, left_ / orders_);
     }
 
@@ -172,6 +176,7 @@ private:
     int64_t rooms_ = 0,
             booked_ = 0; // for the building and all in it; of that, what stands in this year's books
     bool borrowed_ = false;
+    int owed_ = 0;    // the last year in which it owed anything
     int repaid_ = 0;  // the first year in which a company that had borrowed owed nothing
     int orders_ = 0;  // contract games that were paid in full
     double left_ = 0; // what was left of that pay after their costs and wages, in percent, for all together

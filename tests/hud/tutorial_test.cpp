@@ -482,7 +482,7 @@ TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
     ASSERT_TRUE(pupil.FollowTo(T::setFocus));
     pupil.slide("Weight 2", 0);
     pupil.pressAll({"SPRACHE", "SPRACHE"});
-    pupil.mS->money = 85'000; // for the game, but not for every language
+    pupil.mS->money = 95'000; // for the game, but not for every language
     EXPECT_TRUE(pupil.FollowTo(T::letTimeRun));
     EXPECT_TRUE(GameNamed("Game 1").startDevelopment);
 }
