@@ -15,6 +15,11 @@ function costs(caption)
     return row { name = "Cost Line", grow = 1, gap = 8, align = "middle", pack = "start", icon "Icons/money", label(caption or "Development cost"), label { name = "Costs", letters = "strong", oneLine = true } }
 end
 
+-- What a question costs that takes servers away.
+function onlineplayers()
+    return column { name = "Online Players", gap = 4, figure("Players", "Players"), label "Players without a server leave for good." }
+end
+
 -- A picture above a few words, as one of several to choose from. Further parts follow below.
 function option(given)
     local size = take(given, "size") or 56

@@ -203,6 +203,11 @@ Picture FeatureGroupPicture(int group) {
     return Picture(names[group]);
 }
 
+void ShowOnlinePlayers(const Page& page, int64_t players) {
+    page["Online Players"].show(players > 0);
+    page["Players"].text(Amount(players));
+}
+
 std::vector<Ranked<platformScript>::Heading> PlatformHeadings(int platformScript::*price) {
     using P = platformScript;
     return {{"MARKT", &P::marketshare}, {"DATUM", &P::jahr}, {"PREIS", price}, {"GAMES", &P::games}};

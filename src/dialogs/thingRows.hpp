@@ -48,6 +48,9 @@ void ShowMeter(const auto& parts, const std::string& name, double percent) {
     parts[name].text(Percent(percent));
 }
 
+// The `onlineplayers` of a question that would take their servers away; nothing shows if nobody plays.
+void ShowOnlinePlayers(const Page& page, int64_t players);
+
 Picture FitPicture(bool fits);
 Picture LicencePicture(int licence);
 std::string TargetGroupName(int group);

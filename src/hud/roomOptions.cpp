@@ -88,8 +88,14 @@ void WithdrawConsole(roomScript&) {
     const bool any = mS_->myPlatform != -1 || mS_->myHandheld != -1;
     mS_->menuState = any ? MenuState::withdrawConsoleMenu : MenuState::noOwnConsole;
 }
-void SwitchServers(roomScript& room) {
-    room.serverOffline = !room.serverOffline;
+void SwitchServersOn(roomScript& room) {
+    room.serverOffline = false;
+}
+void SwitchServersOff(roomScript& room) {
+    if (room.serverVerbraucht > 0)
+        mS_->menuState = MenuState::switchServersOff; // it asks first
+    else
+        room.serverOffline = true;
 }
 template <auto Method> void Call(roomScript& room) {
     (room.*Method)();
@@ -173,8 +179,8 @@ constexpr RoomOption options[] = {
     Move(motionCapture),
 
     {server, Always, "AboPreis", "Subscription prices", M::subscriptionPrices},
-    {server, Offline, "Runterfahren", "Switch servers on", M::none, SwitchServers},
-    {server, Online, "Runterfahren", "Switch servers off", M::none, SwitchServers},
+    {server, Offline, "Runterfahren", "Switch servers on", M::none, SwitchServersOn},
+    {server, Online, "Runterfahren", "Switch servers off", M::none, SwitchServersOff},
     {server, Always, "F2P", "In-app purchases", M::f2pGames},
     {server, Always, "F2P_To_MMO", "Turn into free-to-play", M::mmoToF2pGames},
 

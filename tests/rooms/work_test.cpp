@@ -143,6 +143,24 @@ TEST_F(Rooms, SayWhyAnOptionIsLocked) {
     }
 }
 
+TEST_F(Rooms, SwitchServersOffAtOnceOnlyWhileNobodyPlaysThere) {
+    roomScript& servers = RoomOf(server);
+    const auto choose = [&] { ChooseOption(player, servers, "Runterfahren"); };
+    choose();
+    EXPECT_TRUE(servers.serverOffline);
+    choose();
+    EXPECT_FALSE(servers.serverOffline);
+
+    servers.serverVerbraucht = 168069;
+    choose();
+    EXPECT_TRUE(player.sees("168,069"));
+    player.press("NEIN");
+    EXPECT_FALSE(servers.serverOffline);
+    choose();
+    player.press("JA");
+    EXPECT_TRUE(servers.serverOffline);
+}
+
 TEST_F(Rooms, PayBackWhatIsNotWorkedOffYet) {
     const auto refund = [&](const roomScript& room, const char* word) {
         const int64_t money = player.mS->money;

@@ -7,6 +7,11 @@ question "Demolish Room" {
     subject { picture { name = "Picture", width = 80, height = 80 }, figure("You get back", "Refund") },
 }
 
+question "Switch Servers Off" {
+    states = "switchServersOff", title = "Switch servers off", yesLook = "danger",
+    subject { picture { "Rooms/9", width = 80, height = 80 }, onlineplayers() },
+}
+
 question "Cancel Project" {
     states = "cancelProject", title = "Cancel project", yesLook = "danger",
     label { name = "Question" }, card { name = "Money", figure("You get back", "Refund") },

@@ -3,6 +3,7 @@
 
 // Rooms.
 STATE(demolishRoom, 36)
+STATE(switchServersOff, 347)
 STATE(cancelProject, 101)
 STATE(cancelContractGame, 297)
 STATE(renameRoom, 318)

@@ -3,6 +3,7 @@
 #include "building/objectScript.hpp"
 #include "company/states/staff.hpp"
 #include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
 
@@ -30,6 +31,14 @@ public:
             mS_->run(mS_->CO_CreateAbreissePartikel(room.sizeX, room.sizeZ, room.posX, room.posZ));
             RoomAbreissen(room);
         }
+        if (word == "JA" || word == "NEIN") Close();
+    }
+
+    void AskToSwitchOff(Word word) {
+        if (!SelectedRoom()) return Close();
+        Page()["Name"].text(SelectedRoom()->ShownName());
+        ShowOnlinePlayers(Page(), SelectedRoom()->serverVerbraucht);
+        if (word == "JA") SelectedRoom()->serverOffline = true;
         if (word == "JA" || word == "NEIN") Close();
     }
 
@@ -75,6 +84,7 @@ static const auto known =
     family<Q>()
         .dialog<&Q::GUI_RoomName, &Q::GUI_RoomName_Init>({{renameRoom}})
         .dialog<&Q::GUI_Wirklich_Room_entfernen>({{demolishRoom}})
+        .dialog<&Q::AskToSwitchOff>({{switchServersOff}})
         .dialog<&Q::GUI_Wirklich_Gameprojekt_abbrechen>({{cancelProject}})
         .dialog<&Q::GUI_Wirklich_Auftragsspiel_abbrechen>({{cancelContractGame}})
         .list<&Q::ShowChoice>(

@@ -71,6 +71,7 @@ const Routes routes = {
      }},
     {M::renameRoom, InRoom{research, "Rename"}},
     {M::demolishRoom, InRoom{toilet, "RemoveRoom"}},
+    {M::switchServersOff, InRoom{server, "Runterfahren"}},
     {M::choosingSupported, InRoom{development, "SuppDevelopment", 2}},
     {M::choosingCoordinated, InRoom{office, "Koordinieren"}},
     {M::applicant, M::applicants, {"#0"}},
