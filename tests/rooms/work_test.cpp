@@ -143,7 +143,7 @@ TEST_F(Rooms, SayWhyAnOptionIsLocked) {
     }
 }
 
-TEST_F(Rooms, SwitchServersOffAtOnceOnlyWhileNobodyPlaysThere) {
+TEST_F(Rooms, LetNobodyLoseTheirServerUnasked) {
     roomScript& servers = RoomOf(server);
     const auto choose = [&] { ChooseOption(player, servers, "Runterfahren"); };
     choose();
@@ -156,6 +156,9 @@ TEST_F(Rooms, SwitchServersOffAtOnceOnlyWhileNobodyPlaysThere) {
     EXPECT_TRUE(player.sees("168,069"));
     player.press("NEIN");
     EXPECT_FALSE(servers.serverOffline);
+    ChooseOption(player, servers, "RemoveRoom");
+    EXPECT_TRUE(player.sees("168,069"));
+    player.press("NEIN");
     choose();
     player.press("JA");
     EXPECT_TRUE(servers.serverOffline);

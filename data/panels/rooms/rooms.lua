@@ -4,7 +4,7 @@ question "Rename Room" { states = "renameRoom", title = "Rename room", yes = "OK
 
 question "Demolish Room" {
     states = "demolishRoom", title = "Demolish this room?", yes = "Demolish", yesLook = "danger",
-    subject { picture { name = "Picture", width = 80, height = 80 }, figure("You get back", "Refund") },
+    subject { picture { name = "Picture", width = 80, height = 80 }, figure("You get back", "Refund"), onlineplayers() },
 }
 
 question "Switch Servers Off" {

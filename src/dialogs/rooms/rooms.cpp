@@ -26,6 +26,7 @@ public:
         Page()["Picture"].picture(mS_->spriteRooms[room.typ]);
         Page()["Name"].text(room.ShownName());
         Page()["Refund"].text(Dollars(refund));
+        ShowOnlinePlayers(Page(), room.serverVerbraucht);
         if (word == "JA") {
             mS_->AddMoney(UmsatzSonstiges, refund);
             mS_->run(mS_->CO_CreateAbreissePartikel(room.sizeX, room.sizeZ, room.posX, room.posZ));
