@@ -57,10 +57,14 @@ std::string logicScript::NeededForCopies() const {
 void logicScript::RemoveAllAbos() {
     for (roomScript& room : Rooms())
         room.serverVerbraucht = 0;
+    lostPlayers_ = false;
 }
 
 float logicScript::VerteileAbos(int abos) {
-    if (CountRooms(RoomType::server) == 0) return float(abos) * 0.33f;
+    if (CountRooms(RoomType::server) == 0) {
+        lostPlayers_ |= abos > 0;
+        return float(abos) * 0.33f;
+    }
     for (roomScript& room : Rooms()) {
         if (room.serverkapazitaet < 1 || room.serverOffline) continue;
         const int hosted = std::min(abos, room.serverkapazitaet - room.serverVerbraucht);
@@ -68,5 +72,12 @@ float logicScript::VerteileAbos(int abos) {
         abos -= hosted;
         if (abos == 0) break;
     }
+    lostPlayers_ |= abos > 0;
     return float(abos);
+}
+
+bool logicScript::HasFreeServers() const {
+    for (const roomScript& room : Rooms())
+        if (!room.serverOffline && room.serverVerbraucht < room.serverkapazitaet) return true;
+    return false;
 }

@@ -80,6 +80,7 @@ public:
     std::string NeededForCopies() const; // what must be built before any can be made; empty if all stands
     void RemoveAllAbos();
     float VerteileAbos(int abos); // returns how many found no server
+    bool HasFreeServers() const;
 
     // ---- Rival studios and their games
     void CreateNPCs();
@@ -116,7 +117,8 @@ private:
     std::optional<Registry<objectScript>> counted_; // the furniture as CountFurniture() found it
     std::vector<Ref<objectScript>> machines_;       // arcades and presses
     LoopingSound arcades_, presses_;
-    uint64_t listed_ = 0; // whom the list of carried employees shows
+    bool lostPlayers_ = false; // for want of servers, since the week began
+    uint64_t listed_ = 0;      // whom the list of carried employees shows
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

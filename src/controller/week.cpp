@@ -11,12 +11,14 @@
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
+#include "text/textScript.hpp"
 #include <algorithm>
 
 // The order decides results: a game sells against the platforms of last week, and shares follow from all
 // sales.
 void logicScript::WochenUpdate(bool spielstart) {
     CalcKonkurrenz(); // games have come and gone since last week
+    const bool lostBefore = lostPlayers_;
     RemoveAllAbos();
     for (characterScript& employee : scriptChars) {
         employee.UpdateKrank();
@@ -27,6 +29,9 @@ void logicScript::WochenUpdate(bool spielstart) {
         game.UpdateAuftragsspiel();
         PublisherMarketing(game);
     }
+    if (lostPlayers_ && !lostBefore && !mS_->beraterHinweise)
+        Main<newsScript>()->AddGuy(
+            Caption("Your online games have too few servers, and players are leaving for good."));
     for (platformScript& platform : scriptPlatforms) {
         platform.UpdateVerkauf(false);
         platform.SetNewPic();

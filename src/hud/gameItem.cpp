@@ -7,6 +7,7 @@
 #include "games/gameScript.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
+#include "interface/page.hpp"
 #include "interface/tooltipScript.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
@@ -124,6 +125,7 @@ void gameItem::RenderSales() {
     };
     line(players, playersCaption, online,
          int64_t(mS_->Round(f2p ? game.aktivePlayer_Show : game.abos_Show, 0)));
+    Warn(gui_objects[players], !lS_->HasFreeServers());
     line(waiting, waitingCaption, copies || f2p,
          f2p ? int64_t(mS_->Round(game.inappkaeufe_Show, 0)) : int64_t(game.warteliste));
     line(stock, stockCaption, copies, game.lagerbestand);

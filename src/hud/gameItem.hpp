@@ -3,6 +3,7 @@
 #include "engine/ui/widget.hpp"
 
 class gameScript;
+class logicScript;
 class mainScript;
 class textScript;
 
@@ -30,5 +31,6 @@ private:
 
     Main<mainScript> mS_;
     Main<textScript> tS_;
+    Main<logicScript> lS_;
     int hintLanguage_ = -1;
 };

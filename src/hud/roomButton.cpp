@@ -154,6 +154,7 @@ void roomButton::RenderGUI(float seconds) {
     bar->fill(status_.share);
     brief->fill(status_.share);
     figure->text(status_.figure);
+    Warn(*figure, status_.lacks);
 
     stage->show(!status_.stage.empty());
     stage->text(status_.stage);

@@ -1,4 +1,5 @@
 #include "hud/roomStatus.hpp"
+#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -25,6 +26,7 @@ void Servers(RoomStatus& status, const roomScript& room) {
         status.figure = Amount(room.serverkapazitaet);
     else
         status.ShowFilling(room.serverVerbraucht, room.serverkapazitaet);
+    status.lacks = !room.serverOffline && room.serverVerbraucht > 0 && !Main<logicScript>()->HasFreeServers();
 }
 
 void LeaveOutDetails(RoomStatus& status) {
@@ -32,7 +34,7 @@ void LeaveOutDetails(RoomStatus& status) {
     status.stageShare = status.marketing = std::nullopt;
     status.counts = {};
     status.weeks.reset();
-    status.alarm = status.late = status.releases = false;
+    status.lacks = status.alarm = status.late = status.releases = false;
 }
 
 } // namespace

@@ -10,7 +10,8 @@ struct JobStatus {
     std::string title;
     float share = 0;    // of the bar
     std::string figure; // beside it
-    bool alarm = false; // the title is bad news
+    bool lacks = false; // that figure is bad news,
+    bool alarm = false; // or the title
 
     std::string stage;               // a second line,
     std::optional<float> stageShare; // perhaps with a bar of its own

@@ -43,10 +43,13 @@ TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
     logic.CreateArrays();
     EXPECT_EQ(logic.VerteileAbos(400), 0);
     EXPECT_EQ(second.serverVerbraucht, 200);
+    EXPECT_TRUE(logic.HasFreeServers());
     EXPECT_EQ(logic.VerteileAbos(150), 50);
+    EXPECT_FALSE(logic.HasFreeServers());
     logic.RemoveAllAbos();
     first.serverOffline = second.serverOffline = true;
     EXPECT_EQ(logic.VerteileAbos(300), 300);
+    EXPECT_FALSE(logic.HasFreeServers()) << "they are off";
 }
 
 TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {

@@ -222,6 +222,16 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     player.wait(0.3f);
     for (int64_t earned : {game().income, game().income_abos, game().income_inApp})
         EXPECT_EQ(std::ranges::count(player.column("Amount"), Dollars(earned)), 1) << earned;
+
+    player.escape();
+    ChooseOption(player, RoomOf(server), "Runterfahren");
+    player.press("JA");
+    EXPECT_TRUE(player.playUntil(
+        [&] {
+            return player.sees("Your online games have too few servers, and players are leaving for good.");
+        },
+        2));
+    EXPECT_EQ(game().aktivePlayer, 0);
 }
 
 TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {

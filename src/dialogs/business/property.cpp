@@ -1,6 +1,8 @@
 #include "business/immobilienScript.hpp"
 #include "company/states/office.hpp"
 #include "dialogs/family.hpp"
+#include "dialogs/thingRows.hpp"
+#include "rooms/roomScript.hpp"
 
 // The buildings that the studio can move to.
 class propertyScript : public Family {
@@ -23,6 +25,10 @@ public:
     void GUI_Wirklich_Immobilie_erwerben(Word word) {
         Show(Page()["Property"], selectedImmobilie);
         Page()["Refund"].text(Dollars(imS_->GetRefund()));
+        int64_t players = 0;
+        for (const roomScript& room : Rooms())
+            players += room.serverVerbraucht;
+        ShowOnlinePlayers(Page(), players);
         Page()["Paused"].show(mS_->gameSpeedOrg == 0);
         if (word == "NEIN") Back();
         if (word == "JA" && CanPay(imS_->GetImmobilienpreis(selectedImmobilie)))
