@@ -112,5 +112,6 @@ void listScript::Sort(std::string_view word) {
         return logProblem("the list \"" + object().name() + "\" can't be sorted by " + std::string(word));
     *filter_ = int(found - sortWords_.begin());
     scroll().to(0);
+    Main<mainScript>()->returned = true; // what the player has ticked stays
     RefillDialog();
 }

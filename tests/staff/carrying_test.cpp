@@ -146,10 +146,12 @@ TEST_F(InHand, HiringLeadsBackToTheApplicantsAndOnlyTheListIgnoresDemands) {
     star.verlangt = mS->roomQualitaet + 1;
     const Person wanted = star;
 
-    PressAll(*this, {"PERSONAL", "EINSTELLEN", "SOUND", "#0"});
-    EXPECT_FALSE(widget("EINSTELLEN").interactable());
-    press("CANCEL");
+    PressAll(*this, {"PERSONAL", "EINSTELLEN", "SOUND"});
+    EXPECT_FALSE(widget("EINSTELLEN").interactable()) << "nobody is ticked";
     pressRow(0, "Tick");
+    PressAll(*this, {"GRAFIK", "SOUND", "#0"});
+    EXPECT_FALSE(widget("EINSTELLEN").interactable());
+    press("CANCEL"); // and the star is still ticked
     press("EINSTELLEN");
     click(Chest(Boss()));
     EXPECT_FALSE(Boss().grabbed) << "nobody else is picked up with a newcomer";
@@ -183,8 +185,9 @@ TEST_F(InHand, FiringCostsASalarySparesTheBossAndFreesTheToilet) {
     ChooseOption(*this, room, "Personal");
     for (const char* answer : {"NEIN", "JA"}) {
         ASSERT_EQ(rows(), 3u);
-        for (size_t row : {0, 1, 2})
-            pressRow(row, "Tick");
+        if (answer == std::string("NEIN")) // after which all are still ticked
+            for (size_t row : {0, 1, 2})
+                pressRow(row, "Tick");
         press("ENTLASSEN");
         EXPECT_EQ(widget("Severance").text(), "$7,500");
         press(answer);

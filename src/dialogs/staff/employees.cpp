@@ -60,16 +60,18 @@ public:
     }
 
     void GUI_PersonalUebersicht(Word word) {
+        for (const char* button : {"ENTLASSEN", "SELECT"})
+            Page()[button].interactable(AnyTicked<Employee>(tag));
         Leave(word);
         if (word == "ENTLASSEN") AskToFire(Chosen([](const Employee& one) { return one.toggle; }));
         if (word == "SELECT") Select(Chosen([](const Employee& one) { return one.toggle; }));
     }
 
     void GUI_PersonalUebersichtInRoom(Word word) {
+        GUI_PersonalUebersicht(word);
         if (word == "VERSENDEN") Open(MenuState::sendingToRoom);
         if (word == "ALL")
             Select(Chosen([this](const Employee& one) { return one.roomID == mS_->selectedRoomID; }));
-        GUI_PersonalUebersicht(word);
     }
 
     // ---- One employee
@@ -187,7 +189,7 @@ private:
     }
 
     void ListStaff(const std::function<bool(Employee&)>& listed, int page) {
-        ClearTicks<Employee>(tag);
+        if (!Returned()) ClearTicks<Employee>(tag);
         ByTrade<Employee>(Page()["List"], tag, Main<neuesPersonalScript>()->sortierung)
             .where(listed)
             .click("Tick", [](Employee& one) { one.toggle = !one.toggle; })

@@ -7,7 +7,8 @@
 class hiringScript : public Family {
 public:
     void GUI_NeuesPersonal_Init() {
-        ClearTicks<Applicant>(tag);
+        // Who has looked at somebody, or put down a newcomer, goes on choosing.
+        if (!Returned() && mS_->menuStateOld != MenuState::carrying) ClearTicks<Applicant>(tag);
         Page()["Quality"].text(Amount(mS_->roomQualitaet));
         ByTrade<Applicant>(Page()["List"], tag, npS_->sortierung)
             .click("Tick", [](Applicant& applicant) { applicant.toggle = !applicant.toggle; })
@@ -24,6 +25,7 @@ public:
 
     // Whoever is ticked signs even for an office below their demands, and is unhappy there.
     void GUI_NeuesPersonal(Word word) {
+        Page()["EINSTELLEN"].interactable(AnyTicked<Applicant>(tag));
         Leave(word);
         if (word != "EINSTELLEN") return;
         for (Applicant& applicant : world().tagged<Applicant>(tag))

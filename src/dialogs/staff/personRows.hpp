@@ -18,3 +18,9 @@ template <class People> void ClearTicks(const char* tag) {
     for (Person& person : world().tagged<People>(tag))
         person.toggle = false;
 }
+
+template <class People> bool AnyTicked(const char* tag) {
+    for (const Person& person : world().tagged<People>(tag))
+        if (person.toggle) return true;
+    return false;
+}
