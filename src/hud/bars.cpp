@@ -96,6 +96,7 @@ void interfaceScript::RenderCompany() {
         mood.tooltip(
             Joined({mood.tooltip(), SentenceGap(),
                     Caption("Unhappy fans are leaving. People in a support room can calm them down.")}));
+    hud[Hud::fans].tooltip(mood.tooltip());
     if (mS_->fansHappy)
         mood.stop();
     else
