@@ -50,6 +50,7 @@ int Entered(Widget& field, int least, int most, int ifEmpty) {
     const std::optional<int> typed = Typed(field.text(), least, most);
     const int number = typed.value_or(std::clamp(ifEmpty, least, most));
     if (typed == most || ui().focused() != &field) field.text(std::to_string(number));
+    if (most < std::numeric_limits<int>::max()) field.tooltip(Amount(least) + " – " + Amount(most));
     return number;
 }
 

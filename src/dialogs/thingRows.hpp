@@ -24,7 +24,8 @@ void ShowOffer(Row option, const char* folder, int number, std::string_view name
 void ResetRepeats();
 // A part that is only there for completeness.
 void Fade(Widget& part, bool faded);
-// The number in an input field, within these limits. The field shows it as soon as the player has written it.
+// The number in an input field, within these limits, which its tooltip names. The field shows it as soon as
+// the player has written it.
 int Entered(Widget& field, int least, int most, int ifEmpty);
 
 // Of a genre or topic: the studio's "Stars" of experience, and the sign "Trend" if it is in or out of
