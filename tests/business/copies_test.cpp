@@ -57,7 +57,10 @@ TEST_F(Copies, ThatAreMadeAreSoldInStockOrCleared) {
     EXPECT_EQ(Booked(UmsatzVerkauf), 4);
     EXPECT_EQ(player.column("Name"), Column{"Boxed"});
     GameNamed("Other").lagerbestand = 1001;
-    player.pressAll({"SELLALL", "JA"});
+    GameNamed("Other").verkaufEnde = false;
+    player.press("SELLALL");
+    EXPECT_EQ(player.widget("Missed").text(), "1,001") << "could have been sold at their price";
+    player.press("JA");
     EXPECT_EQ(Booked(UmsatzVerkauf), (left + 1001) * 3 / 2);
     EXPECT_EQ(player.rows(), 0u);
     SitThrough(player);

@@ -26,7 +26,8 @@ gamelist "Stock Games" {
 
 question "Sell Stock" {
     states = "sellStock", title = "Sell this stock?", width = 640,
-    subject { picture { "Icons/full_shelf", width = 72, height = 72 }, figure("In stock", "Copies"), figure("You get back", "Value") },
+    subject { picture { "Icons/full_shelf", width = 72, height = 72 }, figure("In stock", "Copies"),
+        row { name = "On Sale", label "Of games still on sale", value { name = "Missed", color = "bad" } }, figure("You get back", "Value") },
 }
 
 gamelist "Withdraw Games" { states = "withdrawGames", title = "Take game off sale", width = 940, empty = none, gamecell.weeks(), gamecell.stock() }

@@ -51,10 +51,14 @@ public:
 
     void GUI_Wirklich_Lagerbestand_verkaufen_Init() {
         if (!sellsAll && !gmS_->selGameS_) return Back();
-        const int64_t copies = CopiesOf(Cleared());
+        std::vector<gameScript*> games = Cleared();
+        const int64_t copies = CopiesOf(games);
         Page()["Name"].text(sellsAll ? Caption("All games") : Game().gameName);
         Page()["Copies"].text(Amount(copies));
         Page()["Value"].text(Dollars(ClearanceValue(copies)));
+        std::erase_if(games, [](const gameScript* game) { return !OnSale(*game); });
+        Page()["On Sale"].show(!games.empty());
+        Page()["Missed"].text(Amount(CopiesOf(games)));
     }
 
     void GUI_Wirklich_Lagerbestand_verkaufen(Word word) {
