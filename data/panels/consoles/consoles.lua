@@ -53,6 +53,7 @@ panel "Console Price" {
     grid(presets),
     grid { columns = 2, row { align = "middle", label { "Dev kit fee", minWidth = 140 }, input { name = "Fee", whole = true, longest = 7 } },
         toggle { "Allow other studios", name = "Others", hint = "Other studios may make games for your console if they buy your dev kit." } },
+    label { "Other studios get your dev kit for free.", name = "Free" },
     buttons { button { "OK", "JA" } },
     cancel "CANCEL",
 }

@@ -153,6 +153,7 @@ public:
         const int price = Entered(page["Price"], lowestPrice, highestPrice, pS_->preis);
         const int fee = Entered(page["Fee"], 0, highestFee, pS_->devKitPreis);
         ShowProfit(page["Margin"], price - pS_->produktionsKosten);
+        page["Free"].show(fee == 0 && page["Others"].checked());
         Leave(word);
         if (word != "JA") return;
         pS_->preis = price;
