@@ -62,5 +62,9 @@ bool RoomStatus::Describe(const roomScript& room) {
         icon = Picture("Icons/support");
         title = Caption("Support another room");
     }
+    if (room.WorkKind() != WorkPointKind::none && std::min(room.amountWorkers, room.CountDesks()) == 0) {
+        figure = Caption("Nobody works here yet.");
+        lacks = true;
+    }
     return true;
 }

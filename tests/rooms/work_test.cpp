@@ -1,4 +1,5 @@
 #include "building/construction.hpp"
+#include "building/objectScript.hpp"
 #include "company/states/rooms.hpp"
 #include "development/quality.hpp"
 #include "development/studios.hpp"
@@ -198,6 +199,21 @@ TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
 }
 
 // ---- What floats over them
+
+TEST_F(Rooms, SayThatNobodyDoesTheirWork) {
+    const auto lacksStaff = [](const roomScript& room) {
+        RoomStatus status;
+        return status.Describe(room) && status.lacks && status.figure == "Nobody works here yet.";
+    };
+    const roomScript& empty = RoomOf(development, 2);
+    EXPECT_TRUE(lacksStaff(empty));
+    Hire(player, empty);
+    player.wait(1);
+    EXPECT_FALSE(lacksStaff(empty));
+    for (const Ref<objectScript>& piece : empty.objectScripts)
+        if (piece->isDesk) piece->object().destroy();
+    EXPECT_TRUE(lacksStaff(empty)) << "there is no desk";
+}
 
 TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
     player.mS->gameSpeedOrg = 0;
