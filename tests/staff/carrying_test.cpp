@@ -194,6 +194,9 @@ TEST_F(InHand, FiringCostsASalarySparesTheBossAndFreesTheToilet) {
         EXPECT_EQ(mS->menuState, M::staffInRoom);
     }
     EXPECT_EQ(column("Name"), std::vector{Boss().characterName});
+    EXPECT_TRUE(Boss().toggle);
+    EXPECT_FALSE(widget("ENTLASSEN").interactable());
+    EXPECT_TRUE(widget("ENTLASSEN").tooltip().starts_with("That's you."));
     EXPECT_EQ(mS->jb[AusgabenPersonal] - paid, 7500);
     EXPECT_EQ(room.amountWorkers, 1);
     EachPlacedObject([](const objectScript& piece) {

@@ -60,8 +60,12 @@ public:
     }
 
     void GUI_PersonalUebersicht(Word word) {
-        for (const char* button : {"ENTLASSEN", "SELECT"})
-            Page()[button].interactable(AnyTicked<Employee>(tag));
+        const bool any = AnyTicked<Employee>(tag);
+        const bool others = !Chosen([](const Employee& one) { return one.toggle && !IsBoss(one); }).empty();
+        Page()["SELECT"].interactable(any);
+        Page()["ENTLASSEN"].interactable(others);
+        Page()["ENTLASSEN"].tooltip(
+            any && !others ? Caption("That's you. Nobody can fire you, however much they'd like to.") : "");
         Leave(word);
         if (word == "ENTLASSEN") AskToFire(Chosen([](const Employee& one) { return one.toggle; }));
         if (word == "SELECT") Select(Chosen([](const Employee& one) { return one.toggle; }));
@@ -78,7 +82,7 @@ public:
 
     void GUI_Personal_Information_Init() {
         if (!selectedCharacter) return Back(); // has just been fired
-        const bool boss = selectedCharacter->ID == Employee::player;
+        const bool boss = IsBoss(*selectedCharacter);
         ShowPerson(Page()["Person"], *selectedCharacter);
         Page()["Name"].text(nameBefore_ = selectedCharacter->characterName);
         Page()["Name"].interactable(!boss);
@@ -89,7 +93,7 @@ public:
 
     void GUI_Personal_Information(Word word) {
         const std::string& typed = Page()["Name"].text();
-        if (selectedCharacter->ID != Employee::player)
+        if (!IsBoss(*selectedCharacter))
             selectedCharacter->characterName = typed.empty() ? nameBefore_ : typed;
         Leave(word);
         if (word == "ENTLASSEN") AskToFire({selectedCharacter});
@@ -153,6 +157,8 @@ public:
 private:
     using Some = std::vector<Ref<Employee>>;
 
+    static bool IsBoss(const Employee& one) { return one.ID == Employee::player; }
+
     static Some Chosen(const std::function<bool(const Employee&)>& test) {
         Some some;
         for (Employee& one : world().tagged<Employee>(tag))
@@ -168,7 +174,7 @@ private:
 
     void AskToFire(Some some) {
         toFire_ = std::move(some);
-        std::erase_if(toFire_, [](const Ref<Employee>& one) { return one->ID == Employee::player; });
+        std::erase_if(toFire_, [](const Ref<Employee>& one) { return IsBoss(*one); });
         Open(MenuState::fireEmployee);
     }
 
