@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/refusals.hpp"
+#include "company/states/release.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/offers.hpp"
 #include "hud/gameItem.hpp"
@@ -76,6 +77,22 @@ TEST_F(Copies, OfOthersStayWhenTheChosenGameIsGone) {
     EXPECT_EQ(mS->menuState, M::stockGames);
     EXPECT_EQ(GameNamed("Other").lagerbestand, 1000);
     EXPECT_EQ(Booked(UmsatzVerkauf), 0);
+}
+
+TEST_F(Copies, LeftInStockAreNamedBeforeTheyAreLostOrForgotten) {
+    gameScript& game = OwnGame("Boxed");
+    game.typ = GameType::abo;
+    Build(server);
+    for (const int left : {0, 761'606}) {
+        game.lagerbestand = left;
+        Choose(server, "F2P_To_MMO", {"#0"});
+        EXPECT_EQ(player.widget("Boxes").visible(), left > 0);
+        PressAll(player, {"NEIN", "CANCEL"});
+    }
+    Choose(office, "VomMarktNehmen", {"#0", "JA"});
+    ASSERT_EQ(mS->menuState, M::salesEnded);
+    EXPECT_TRUE(player.widget("Boxes").visible());
+    EXPECT_EQ(player.widget("Stock").text(), "761,606");
 }
 
 TEST_F(Copies, AreOrderedInTheAmountThatWasTyped) {

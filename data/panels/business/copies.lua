@@ -35,5 +35,5 @@ gamelist "Withdraw Games" { states = "withdrawGames", title = "Take game off sal
 question "Withdraw Game" {
     states = "withdrawGame", title = "Take it off sale?", width = 680, yesLook = "danger",
     gamecard { figure("Copies a week", "Weekly"), figure("Profit", "Profit") },
-    label "It leaves the shops at once. Copies in stock can still be sold off in a warehouse.",
+    label "It leaves the shops at once.", label "Copies in stock can still be sold off in a warehouse.",
 }

@@ -33,5 +33,6 @@ gamelist "Games To Free" { states = "mmoToF2pGames", title = "Turn into free-to-
 
 question "Turn Free" {
     states = "confirmMmoToF2p", title = "Turn into free-to-play", width = 720,
-    gamecard(), label "Turn this game into free-to-play? Its subscribers won't pay any more.",
+    gamecard { column { name = "Boxes", gap = 4, figure("In stock", "Stock"), label "Copies in stock end up in the bin. Sell them off in a warehouse first." } },
+    label "Turn this game into free-to-play? Its subscribers won't pay any more.",
 }

@@ -6,6 +6,7 @@ local function takings(given, farewell)
     given[#given + 1] = card { name = "Game", flow = "row", gap = 20, align = "middle", padding = { 16, 10 }, screenshot(176),
         column { grow = 1, gap = 2, gamename "title", note { name = "About", oneLine = true }, farewell },
         column { width = 290, gap = 2, row { label { name = "Units" }, value { name = "Sold" } }, figure("Weeks in the shops", "Weeks"),
+            row { name = "Boxes", label "In stock", value { name = "Stock" } },
             row { label "Publisher", value { name = "Seller", oneLine = true } } } }
     given[#given + 1] = gallery { height = 250, gap = 4,
         row { align = "middle", padding = { 16, 0 }, label { name = "Name", width = 270, oneLine = true },

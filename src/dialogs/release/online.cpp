@@ -82,6 +82,7 @@ public:
 
     void GUI_Really_MMO_TO_F2P(Word word) {
         ShowGame(Page()["Game"], *selectedGameMMOtoF2P_);
+        Page()["Boxes"].show(selectedGameMMOtoF2P_->lagerbestand > 0);
         if (word == "NEIN") Back();
         if (word == "JA") f2pS_->WandleMMOzuF2P(*selectedGameMMOtoF2P_);
     }

@@ -20,9 +20,12 @@ public:
         page["Title"].text(Caption(In(revenue)   ? "Costs and income"
                                    : game.bundle ? "End of bundle sales"
                                                  : "End of sales"));
+        const bool leftovers = In(salesEnded) && game.lagerbestand > 0;
+        page["Boxes"].show(leftovers);
         if (In(salesEnded))
-            page["Farewell"].text(Caption(game.bundle ? "The last bundle has left the bargain bin."
-                                                      : "The last player switches off the light."));
+            page["Farewell"].text(Caption(leftovers ? "Copies in stock can still be sold off in a warehouse."
+                                          : game.bundle ? "The last bundle has left the bargain bin."
+                                                        : "The last player switches off the light."));
         page["Seller"].text(Publisher() ? Publisher()->publisherName : mS_->companyName);
         page["Units"].text(Caption(free ? "Downloads" : "Copies sold"));
 
