@@ -47,6 +47,7 @@ TEST_F(Office, CreditStaysWithinItsLimitAndOutOfTheBooks) {
         EXPECT_EQ(mS->kredit, step.credit) << step.counter << " " << step.amount;
         EXPECT_EQ(mS->money, start + step.credit);
         EXPECT_EQ(player.widget("Credit").text(), Dollars(step.credit));
+        EXPECT_EQ(player.widget("Repay").interactable(), step.credit > 0);
     }
     EXPECT_EQ(mS->jb, books);
     EXPECT_FALSE(player.widget("Borrow").interactable());

@@ -16,8 +16,10 @@ public:
         GUI_Bank_Objects["Interest"].text(Dollars(lS_->GetZinsen()));
         GUI_Bank_Objects["Used"].fill(float(mS_->kredit) / float(std::max(mS_->kreditLimit, 1)));
         Hold("Borrow", mS_->kredit >= mS_->kreditLimit, "You have reached your credit limit.");
-        // It takes out again whatever is paid back.
-        Hold("Repay", Main<tutorialScript>()->Runs(), "You can repay once the tutorial is over.");
+        // The tutorial takes out again whatever is paid back.
+        const bool learning = Main<tutorialScript>()->Runs();
+        Hold("Repay", learning || mS_->kredit == 0,
+             learning ? "You can repay once the tutorial is over." : "You have no debt.");
         Leave(word);
     }
     void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }
