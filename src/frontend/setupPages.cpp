@@ -5,6 +5,7 @@
 #include "dialogs/thingRows.hpp"
 #include "engine/store/preferences.hpp"
 #include "frontend/startmenuScript.hpp"
+#include "text/placeholders.hpp"
 #include <algorithm>
 
 namespace {
@@ -54,6 +55,17 @@ constexpr std::pair<std::string_view, int> difficulties[] = {{"LEICHT", Difficul
                                                              {"NORMAL", Difficulty::NORMAL},
                                                              {"SCHWER", Difficulty::SCHWER},
                                                              {"LEGEND", Difficulty::LEGEND}};
+
+// Of a special genre or feature: when the world invents it. The boss can't use it in a game before.
+void ShowInvention(Row row, HistoryEvent::Kind kind, int index) {
+    const std::vector<HistoryEvent>& history = Main<mainScript>()->history;
+    const auto event = std::ranges::find_if(
+        history, [&](const HistoryEvent& one) { return one.kind == kind && one.index == index; });
+    row["Date"].show(event != history.end());
+    if (event == history.end()) return; // everybody has always known it
+    const std::string date = Date(event->date.jahr, event->date.monat, 1);
+    row["Date"].text(Filled(Caption("From <date>"), "<date>", date));
+}
 
 } // namespace
 
@@ -118,6 +130,7 @@ void startmenuScript::GUI_Spezialfeature_Init() {
         })
         .show([this, group](Row row, int feature) {
             ShowOption(row, mS_->spriteFeatures[feature], tS_->features[feature]);
+            ShowInvention(row, HistoryEvent::Feature, feature);
             row["Group"].picture(FeatureGroupPicture(group(feature)));
             row->tooltip(tS_->hints_features[feature]);
         });
@@ -131,6 +144,7 @@ void startmenuScript::GUI_Spezialgenre_Init() {
         })
         .show([this](Row row, int genre) {
             ShowOption(row, mS_->spriteGenres[genre], tS_->genres[genre]);
+            ShowInvention(row, HistoryEvent::Genre, genre);
             row->tooltip(tS_->hints_genres[genre]);
         });
 }

@@ -20,7 +20,9 @@ TEST_F(NewCompanyTest, IsSetUpPageByPage) {
     press("OK");
     slide("Game design", 4);
     slide("Speed", 5);
-    pressAll({"Special genre", "Adventure", "Next", "Fast", "2000", "Hard"});
+    press("Special genre");
+    EXPECT_TRUE(sees("From Y1980 M11 W1")) << "the world doesn't know adventures yet";
+    pressAll({"Adventure", "Next", "Fast", "2000", "Hard"});
 
     // The building has opened, with all that was chosen.
     EXPECT_EQ(world.scene(), "scene002");
