@@ -246,6 +246,14 @@ TEST_F(EventsTest, AClickPutsTheTooltipAway) {
     mouse(300, 200);
     mouse(50, 25);
     EXPECT_EQ(ui.explained(), &button);
+
+    // But who types still wants to know the limits.
+    Widget& field = content<TextInput>(box(*root, 100, 40)).widget();
+    field.tooltip("0 – 500");
+    frame();
+    const glm::vec2 middle = field.area().middle();
+    click(middle.x, middle.y);
+    EXPECT_EQ(ui.explained(), &field);
 }
 
 TEST_F(EventsTest, OneReleaseDoesOneThingInTheWorld) {

@@ -237,7 +237,7 @@ Widget* Ui::tooltipSource() const {
 
 Widget* Ui::explained() const {
     Widget* source = tooltipSource();
-    return clicked_ == source ? nullptr : source;
+    return clicked_ == source && source != focused() ? nullptr : source;
 }
 
 // ---- The keyboard

@@ -31,7 +31,8 @@ public:
     // The widget that the pointer is over, if it catches the pointer.
     Widget* under() const { return under_.get(); }
     // Whose tooltip is wanted now: that widget's, or the nearest around it that has one. None after a click
-    // of the mouse, where it would only cover what has changed, until the pointer has been elsewhere.
+    // of the mouse, where it would only cover what has changed, until the pointer has been elsewhere; but a
+    // text input keeps it, which tells what can be typed.
     Widget* explained() const;
     // The button that a click at this pixel would be on, or none.
     Widget* buttonAt(glm::vec2 pixel) const;
