@@ -13,17 +13,29 @@ void messeScript::CheckMesse() {
     mS_->PlaySound("SoundFanfare");
 }
 
+static int FansAmong(int visitors) {
+    return int(float(visitors) * 0.2f);
+}
+
+int messeScript::Crowd(int stand) const {
+    constexpr int drawPerYear[stands] = {2000, 5000, 10000};
+    return mS_->fans / 100 + drawPerYear[stand - 1] * mS_->jahr;
+}
+
+int messeScript::ExpectedFans(int stand) const {
+    return FansAmong(std::min(Crowd(stand) + passersBy / 2, fullHalls));
+}
+
 void messeScript::BerechneMesseErgebnis() {
-    constexpr int drawPerYear[stands] = {2000, 5000, 10000}, fullHalls = 500'000;
     mS_->Achieve("ACH_MESSE");
     mS_->AddMoney(AusgabenMarketing, preisMesse.at(selectedMesseStand - 1));
-    anzahlBesucher = mS_->fans / 100 + drawPerYear[selectedMesseStand - 1] * mS_->jahr + Rnd(0, 1000);
+    anzahlBesucher = Crowd(selectedMesseStand) + Rnd(0, passersBy);
     if (anzahlBesucher > fullHalls) anzahlBesucher = fullHalls + Rnd(1000, 10000);
-    neueFans = int(float(anzahlBesucher) * 0.2f);
+    neueFans = FansAmong(anzahlBesucher);
 }
 
 void messeScript::SetMesseErgebnis() const {
-    const float hype = float(selectedMesseStand) * 2500;
+    const float hype = Hype(selectedMesseStand);
     mS_->fans += neueFans;
     if (selectedKonsole) selectedKonsole->marketing += hype;
     for (const Ref<gameScript>& game : selectedGames) {

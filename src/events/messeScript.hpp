@@ -16,6 +16,9 @@ public:
     void CheckMesse();          // opens it in its week
     int WochenBisMesse() const; // weeks until the next fair
 
+    int ExpectedFans(int stand) const;                           // about as many as it brings
+    static float Hype(int stand) { return float(stand) * 2500; } // for each thing that is shown on it
+
     void BerechneMesseErgebnis(); // pays for the stand, and counts the visitors
     void SetMesseErgebnis() const;
 
@@ -26,5 +29,8 @@ public:
     int anzahlBesucher = 0, neueFans = 0;
 
 private:
+    static constexpr int passersBy = 1000, fullHalls = 500'000;
+    int Crowd(int stand) const; // all visitors but those who only pass by
+
     Main<mainScript> mS_;
 };

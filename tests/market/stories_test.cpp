@@ -237,14 +237,14 @@ TEST(Story, OfAYearWithItsFairAndAwards) {
     ASSERT_TRUE(player.playUntil(M::fair));
     EXPECT_EQ(player.mS->monat, 6);
     const int64_t money = player.mS->money;
-    const int fans = player.mS->fans;
+    const int fans = player.mS->fans, promised = Main<messeScript>()->ExpectedFans(1);
     PressAll(player, {"BANK", "CANCEL", "A1", "JA"});
     EXPECT_EQ(player.mS->menuState, M::emptyStand);
     player.press("OK");
     EXPECT_FALSE(player.widget("G2").interactable());
     PressAll(player, {"G1", "#0", "JA", "JA", "JA"});
     EXPECT_EQ(money - player.mS->money, Main<messeScript>()->preisMesse[0]);
-    EXPECT_GT(player.mS->fans, fans);
+    EXPECT_NEAR(player.mS->fans - fans, promised, 100);
     EXPECT_GT(game.messe, 0);
     EXPECT_TRUE(Achieved("ACH_MESSE"));
     ExpectSurvivesSaving(player);

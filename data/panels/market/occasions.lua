@@ -3,7 +3,7 @@ main { occasionScript {} }
 local stands = { columns = 3 }
 for i, name in ipairs { "A corner", "A large stand", "A whole hall" } do
     stands[i] = tile { "A" .. i, padding = 14, picture { "Stands/" .. i - 1, width = 256, height = 160, radius = 12 },
-        title(name), label { name = "Games" }, label { name = "Price", letters = "strong" } }
+        title(name), label { name = "Games" }, note { name = "Fans" }, note { name = "Hype" }, label { name = "Price", letters = "strong" } }
 end
 
 panel "Fair" {

@@ -6,6 +6,7 @@
 #include "dialogs/thingRows.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "text/placeholders.hpp"
 
 using namespace MenuState;
@@ -19,6 +20,9 @@ public:
             const Row button = Page()["A" + std::to_string(stand)];
             button["Price"].text(Dollars(messe_->preisMesse[stand - 1]));
             button["Games"].text(Labelled(Caption("Games"), Amount(stand)));
+            button["Fans"].text("≈ " + FansText(messe_->ExpectedFans(stand)));
+            button["Hype"].text(Labelled(
+                Caption("Hype"), "+" + Percent(gameMenuScripts::GetHype(messeScript::Hype(stand)), 1)));
         }
         if (const int stand = word.numberAfter("A"); stand > 0 && CanPay(messe_->preisMesse[stand - 1])) {
             messe_->selectedMesseStand = stand;
