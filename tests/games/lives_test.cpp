@@ -37,7 +37,7 @@ void UntilIdle(RobotPlayer& player, int typ) {
 TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
     const std::string name = "<b>漢字</b> & \"%s\"";
     Player player;
-    player.found("Moonbase");
+    player.found("Moonbase", "Easy");
     Audit audit;
     Manager(player, Manager::ordinary).Settle();
 

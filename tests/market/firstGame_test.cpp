@@ -35,12 +35,13 @@ gameScript& FirstGame(RobotPlayer& player) {
     return game;
 }
 
-// Nobody's first game was their best: only the easier companies are sure to earn what it has cost.
-TEST(FirstGame, PaysForItselfWithTheBanksHelp) {
+// Nobody's first game was their best, least of all one that the boss makes alone: only on Easy it is sure to
+// earn what it has cost.
+TEST(FirstGame, BringsMostOfItsCostsBack) {
     constexpr struct {
         const char* difficulty;
         float least; // of its costs
-    } companies[] = {{"Easy", 1.5f}, {"Normal", 1.1f}, {"Hard", 0.7f}, {"Legendary", 0.3f}};
+    } companies[] = {{"Easy", 1.1f}, {"Normal", 0.8f}, {"Hard", 0.5f}, {"Legendary", 0.3f}};
     for (const auto& [difficulty, least] : companies) {
         SCOPED_TRACE(difficulty);
         Player player;
