@@ -137,7 +137,7 @@ local advice = row {
 }
 -- As wide as the bar below, so that its icons grow from the left end of that.
 local finished = row { width = 619,
-    row { gap = 6, align = "middle", catches = true,
+    row { at = 85, gap = 6, align = "middle", catches = true,
         iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
         row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6 },
     },

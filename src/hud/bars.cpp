@@ -199,4 +199,6 @@ void interfaceScript::RenderBadges() {
     for (const WorldEvent& event : worldEvents)
         Appear(hud[event.icon], (*mS_).*event.monthsLeft > 0);
     Appear(hud[Hud::removeWorkIcons], !hud[Hud::workIcons].object().children().empty());
+    // With a dialog they lead nowhere, and the player may have to click the room behind them.
+    hud[Hud::finishedWork].alpha(mS_->menuState == MenuState::none);
 }

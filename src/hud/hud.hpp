@@ -70,6 +70,7 @@ enum : size_t {
 
     workIcons = 47,
     removeWorkIcons = 52,
+    finishedWork = 85, // the row of both
 
     // Say more while the pointer rests on them
     moneyTip = 50,

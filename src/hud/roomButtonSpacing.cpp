@@ -2,6 +2,8 @@
 #include "company/mainScript.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
+#include "hud/hud.hpp"
+#include "hud/interfaceScript.hpp"
 #include "hud/roomButton.hpp"
 #include "hud/tutorialGuide.hpp"
 #include "interface/canvasScript.hpp"
@@ -78,6 +80,8 @@ public:
         const tutorialGuide& guide = *Main<tutorialGuide>();
         if (guide.target.floor && !guide.target.widget && guide.highlight->shown())
             taken_.push_back(AreaOn(canvas, *guide.highlight));
+        finished_ = AreaOn(canvas, Main<interfaceScript>()->interface_Objects[Hud::finishedWork]);
+        if (!finished_.empty()) taken_.push_back(finished_);
         const glm::vec2 extent = canvas.area().size, pixels = extent / canvas.unitsPerPixel();
         const glm::vec3 corner = FloorAt({});
         const bool rests = glm::distance(std::exchange(corner_, corner), corner) < slowest * seconds;
@@ -139,6 +143,13 @@ private:
         return {};
     }
 
+    // The icons of finished work lie in front of the rooms. What would be behind them rises above: further
+    // down it would only hide behind the main bar.
+    glm::vec2 Rise(const Rect& area) const {
+        const bool behind = !finished_.common(area.inset(-gap)).empty();
+        return {0, behind ? finished_.top() + gap - area.bottom() : 0};
+    }
+
     // Whoever chooses a room clicks what lies on it, so no sign may lie on another one then.
     glm::vec2 StayOnFloor(const Rect& home) {
         const glm::vec2 way{0, -home.size.y / 2};
@@ -151,11 +162,10 @@ private:
         button.button->size(glm::vec2(signSize));
         const glm::vec2 size = SizeOf(*one.whole);
         const Rect home{button.home - glm::vec2(size.x / 2, 0), size};
-        const glm::vec2 way =
-            button.IsChoice()
-                ? StayOnFloor(home)
-                : MakeWay(KeepsPanel(button) ? Around(home, Beside(home, SizeOf(*button.panel), above))
-                                             : home);
+        const Rect area =
+            KeepsPanel(button) ? Around(home, Beside(home, SizeOf(*button.panel), above)) : home;
+        const glm::vec2 rise = Rise(area),
+                        way = button.IsChoice() ? StayOnFloor(home) : rise + MakeWay(area.moved(rise));
         one.sign = one.withDesks = home.moved(way);
         if (button.panel->shown()) one.panel = SizeOf(*button.panel);
         one.whole->at(button.home + way);
@@ -254,6 +264,7 @@ private:
     std::vector<Rect> taken_;
     float rested_ = 0; // seconds since the view has moved, or panels have come out of hiding
     Rect screen_;
+    Rect finished_;           // the icons of finished work
     std::vector<Rect> cards_; // of the HUD, when the view rested last
 };
 

@@ -1,5 +1,6 @@
 #include "building/construction.hpp"
 #include "building/objectScript.hpp"
+#include "company/states/release.hpp"
 #include "company/states/rooms.hpp"
 #include "development/quality.hpp"
 #include "development/studios.hpp"
@@ -287,6 +288,38 @@ TEST_F(Rooms, BringTheirPanelsOutFromUnderTheBarsOnceTheViewRests) {
         });
     }
     EXPECT_GE(seen, 5);
+}
+
+TEST_F(Rooms, KeepTheirSignsAndPanelsClearOfTheIconsOfFinishedWork) {
+    player.mS->invisInfos = false;
+    player.mS->gameSpeedOrg = 0;
+    game->fertig = true;
+    player.wait(0.1f);
+    SitThrough(player);
+    const roomScript& finished = RoomOf(development, 2);
+    for (int i = 0; i < 8; ++i)
+        player.mS->AddWorkDoneIcon(finished.ID, "Finished", Picture("Icons/bug"));
+    Widget& icons = Main<interfaceScript>()->interface_Objects[Hud::finishedWork];
+    Ref<Widget> release;
+    constexpr float zoom = 15;
+    world().find("Camera")->get<Camera>()->size = zoom;
+    for (const float share : {0.5f, 0.6f, 0.7f, 0.8f}) { // the room comes ever lower
+        player.lookAt(finished.Centre() + glm::vec3(share * zoom, 0, share * zoom));
+        player.wait(0.5f);
+        player.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+            if (!over.object().get<Widget>()->visible()) return;
+            if (over.rS_ == &finished) release = over.release;
+            for (const Ref<Widget>& part : {over.button, over.panel})
+                EXPECT_TRUE(!part->visible() || part->area().common(icons.area()).empty())
+                    << over.rS_->ShownName() << ", " << share;
+        });
+    }
+    player.clickOn(*release);
+    ASSERT_EQ(player.mS->menuState, MenuState::confirmRelease);
+    player.press("NEIN");
+    ChooseOption(player, finished, "Verschieben");
+    player.frame();
+    EXPECT_FALSE(icons.visible()) << "a room behind them may be chosen";
 }
 
 // ---- Together
