@@ -85,6 +85,7 @@ private:
         if (!Main<floorPlan>()->at(cell).floor) return;
         for (characterScript& employee : lS_->scriptChars)
             if (employee.grabbed) employee.PlaceObject(cell);
+        Main<neuesPersonalScript>()->EndCarrying();
     }
 
     // True if the click was meant for somebody, even if the tutorial doesn't allow it yet.

@@ -3,7 +3,6 @@
 #include "engine/input/input.hpp"
 #include "engine/view/camera.hpp"
 #include "staff/characterScript.hpp"
-#include "staff/neuesPersonalScript.hpp"
 
 // An employee in the player's hand.
 
@@ -37,7 +36,6 @@ void characterScript::PlaceObject(glm::ivec2 cell) {
     object().resize(glm::vec3(1));
     object().place(PlaceOf(cell) + glm::vec3(0, carryingHeight, 0));
     mS_->PlaySound("SoundGrabChar");
-    Main<neuesPersonalScript>()->EndCarrying();
 
     ChangeRoom(Main<floorPlan>()->at(cell).roomID);
     if (!rS_) return;

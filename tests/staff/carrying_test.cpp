@@ -164,11 +164,17 @@ TEST_F(InHand, HiringLeadsBackToTheApplicantsAndOnlyTheListIgnoresDemands) {
 
     const int64_t money = mS->money;
     pressRow(0, "Tick");
+    pressRow(1, "Tick");
+    press("EINSTELLEN");
+    click(Inside(RoomOf(sound)));
+    EXPECT_EQ(mS->menuState, M::applicants) << "two at once lead back just like one";
+
+    pressRow(0, "Tick");
     press("EINSTELLEN");
     wait(0.6f);
     clickOn(Card().part("Fire"));
     EXPECT_EQ(mS->menuState, M::applicants);
-    EXPECT_EQ(Staff(), 2u);
+    EXPECT_EQ(Staff(), 4u);
     EXPECT_LT(mS->money, money);
 }
 
