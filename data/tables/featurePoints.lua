@@ -1,4 +1,4 @@
--- What each feature adds to a game: gameplay, graphics, sound, controls.
+-- What each feature adds to a game: gameplay, graphics, sound, technology.
 main { gameRules { featurePoints = {
     {  3,  15,   0,   5 }, -- 0 Animated Characters
     {  5,  15,   0,   5 }, -- 1 Scrolling

@@ -1,5 +1,5 @@
 -- What suits each genre, in the order of its text table.
---   weights    what the press looks at: gameplay, graphics, sound, controls; together 1
+--   weights    what the press looks at: gameplay, graphics, sound, technology; together 1
 --   ideal      where the five sliders of a concept should stand, 0 to 10
 --   goodWith   sub-genres that go well with it
 --   unfit      target groups that buy less of it: 0 children, 1 teens, 2 adults, 3 seniors

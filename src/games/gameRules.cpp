@@ -9,7 +9,7 @@ bool readValue(const Value& value, Qualities& to) {
     return true;
 }
 const char* valueName(const Qualities&) {
-    return "{ gameplay, graphics, sound, controls }";
+    return "{ gameplay, graphics, sound, technology }";
 }
 
 bool readValue(const Value& value, GenreRule& to) {

@@ -4,7 +4,7 @@
 
 struct Value;
 
-// A value for each thing that makes a game good. What the press calls controls are the technique points.
+// A value for each thing that makes a game good. The score for its technology is wertungSteuerung.
 struct Qualities {
     float gameplay = 0, grafik = 0, sound = 0, technik = 0;
 };
