@@ -63,7 +63,8 @@ page(2, "wizardPlatforms", {
 page(3, "wizardConcept", {
     conceptsliders { grow = 1, pack = "middle" },
     row { gap = 8, align = "middle", icon { "Icons/help", width = 22, height = 22 },
-        note { "Every genre has its ideal concept. Experience shows you on which side it lies.", grow = 1 } },
+        column { gap = 0, grow = 1, note "Every genre has its ideal concept. Experience shows you on which side it lies.",
+            note "How much work goes into gameplay and graphics is set on the next page." } },
     grid { columns = 2, gap = 8,
         choice { "Icons/diskette", "Use an old concept", "KONZEPT" }, choice { "Icons/game_report", "Use a game report", "BERICHT" },
         choice { "Icons/mail", "Read fan letters", "FAN" }, field { "Copy protection", "COPY" } },
