@@ -75,9 +75,11 @@ public:
 
     // ---- Review
     void CalcReview();        // once; later calls change nothing
+    float ConceptGap() const; // the steps by which its sliders miss what the genre wants; each costs a point
+    bool HasOddTopic() const; // one that doesn't suit its genre
     bool LacksPolish() const; // the studios have made less than half of what its critics expected
     void CheckXP();           // what the studio learns from the release
-    // A verdict: 0 graphics, 1 sound, 2 controls, 3 all in all, 4 bugs, 5 gameplay.
+    // A verdict: 0 graphics, 1 sound, 2 technology, 3 all in all, 4 bugs, 5 gameplay.
     std::string GetBewertungstext(int kind) const;
 
     // ---- Rules of genres, as the press and the reports know them

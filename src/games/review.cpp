@@ -126,9 +126,7 @@ private:
     void JudgeConcept() {
         if (game.guteGenreKombie >= 1) Add(5);
         Add(float(EntryOf(mS_->stars_Genre, game.maingenre) + EntryOf(mS_->stars_Themen, game.thema)));
-        for (int slider = 0; slider < ConceptSlider::count; ++slider)
-            Add(-std::abs(game.*conceptSliders[size_t(slider)] -
-                          float(game.GetEinstellung(slider, game.maingenre))));
+        Add(-game.ConceptGap());
         gameplay -= 0.2f * float(mS_->anzSprachen - game.GetSprachen());
     }
 
@@ -165,8 +163,10 @@ private:
             float above, upTo, gesamt, gameplay;
         } costs[] = {{10, 20, 28, 0}, {20, 30, 25, 0}, {30, 40, 20, 0}, {50, 60, 10, 0},
                      {60, 70, 5, 3},  {70, 80, 2, 2},  {80, 89, 1, 2}};
+        constexpr float much = 5;
+        const float before = gesamt;
         for (float part : {sound, grafik, steuerung}) {
-            if (gesamt <= 80) return;
+            if (gesamt <= 80) break;
             if (part < 10) gesamt -= 30;
             for (const auto& cost : costs) {
                 if (part <= cost.above || part > cost.upTo) continue;
@@ -174,6 +174,7 @@ private:
                 gameplay -= cost.gameplay;
             }
         }
+        game.weakSpot = before - gesamt >= much;
     }
 
     void Finish() {
@@ -199,6 +200,18 @@ private:
 void gameScript::CalcReview() {
     if (wertungGesamt <= 0) Review(*this).Write();
     if (IsOwn() && review) AchieveWithReview();
+}
+
+float gameScript::ConceptGap() const {
+    float gap = 0;
+    for (int slider = 0; slider < ConceptSlider::count; ++slider)
+        gap += std::abs(this->*conceptSliders[size_t(slider)] - float(GetEinstellung(slider, maingenre)));
+    return gap;
+}
+
+bool gameScript::HasOddTopic() const {
+    return !ltS_->IsThemaPassend(thema, maingenre) ||
+           (subthema != -1 && !ltS_->IsThemaPassend(subthema, maingenre));
 }
 
 bool gameScript::LacksPolish() const {

@@ -52,7 +52,7 @@ const auto saved =
                &G::newTrend, &G::budgetGame, &G::budgetGameExist, &G::bundle, &G::bugReview,
                &G::hasNachfolger, &G::hasSpielbericht, &G::mmoAddon, &G::impMMOAddon, &G::impMotionCapture,
                &G::fansSauer, Part{&G::features, 41, 7}, &G::auftrag>(134)
-        .fields<&G::studioKosten>()
+        .fields<&G::studioKosten, &G::weakSpot>()
         .later()
         .valid(IsSound)
         .make(Make);

@@ -23,6 +23,7 @@
 #include "rooms/roomTask.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/figures.hpp"
+#include "text/loadTextFiles.hpp"
 
 // The dialogs around a game, from its first improvement to what the market makes of it.
 
@@ -379,23 +380,54 @@ TEST_F(AGame, HasItsScoresCountedUpAlikeAtEveryFrameRate) {
     EXPECT_EQ(Text("Overall"), "82%");
 }
 
-TEST_F(AGame, HearsWhatHeldItBackAndHowToDoBetterOnceThatIsPossible) {
+TEST_F(AGame, HearsWhatHeldItBack) {
     gameScript& game = OnSale();
     game.jahr = 2;
     game.impGameplay = game.impGrafik = game.impSound = {};
     game.sprache = {true};
-    for (bool ordered : {false, true})
-        for (int researched : {0, 1}) {
-            game.auftrag = ordered;
-            for (const Studio& studio : studios)
-                for (int slot = 0; slot < Studio::slots; ++slot)
-                    mS_->forschung_Sonstiges[studio.firstResearch + slot] = 0;
-            mS_->forschung_Sonstiges[studios[2].firstResearch] = researched;
-            Show(game, M::review);
-            EXPECT_TRUE(player.sees("Few languages") && player.sees("Little polish")) << ordered;
-            EXPECT_EQ(player.widget("Little polish").tooltip().empty(), !researched);
-            player.open(M::none);
-        }
+    const Main<loadTextFiles> texts;
+    const auto topic = [&](bool suits) {
+        int any = 0;
+        while (texts->IsThemaPassend(any, game.maingenre) != suits)
+            ++any;
+        return any;
+    };
+    for (int slider = 0; slider < ConceptSlider::count; ++slider)
+        game.*conceptSliders[size_t(slider)] = float(game.GetEinstellung(slider, game.maingenre));
+    const float ideal = game.gameplay_grafik;
+
+    const struct {
+        bool ordered;
+        float gap;
+        bool suits, secondSuits;
+        std::string_view reason;
+    } cases[] = {{false, 0, true, true, ""},
+                 {true, 1, true, true, "Concept not ideal"},
+                 {false, -16, true, true, "Weak concept"},
+                 {true, 0, false, true, "Odd topic"},
+                 {false, 0, true, false, "Odd topic"}};
+    for (const auto& c : cases) {
+        game.auftrag = c.ordered;
+        game.gameplay_grafik = ideal + c.gap;
+        game.thema = topic(c.suits);
+        game.subthema = topic(c.secondSuits);
+        Show(game, M::review);
+        EXPECT_TRUE(player.sees("Few languages") && player.sees("Little polish")) << c.ordered;
+        for (std::string_view reason : {"Concept not ideal", "Weak concept", "Odd topic"})
+            EXPECT_EQ(player.sees(reason), reason == c.reason) << reason;
+        player.open(M::none);
+    }
+    game.subthema = -1;
+    EXPECT_FALSE(game.HasOddTopic()) << "to have no second topic is something else";
+}
+
+TEST_F(AGame, IsToBePolishedOnceAStudioKnowsHow) {
+    for (const Studio& studio : studios)
+        for (int slot = 0; slot < Studio::slots; ++slot)
+            mS_->forschung_Sonstiges[studio.firstResearch + slot] = 0;
+    EXPECT_EQ(AdviceToPolish(), "");
+    mS_->forschung_Sonstiges[studios[2].firstResearch] = 1;
+    EXPECT_NE(AdviceToPolish(), "");
 }
 
 TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {

@@ -79,6 +79,7 @@ TEST_F(Press, AnOutstandingGameHasNoWeakPart) {
         reviewed.pointsSound = sound * 11 * 0.55f;
         reviewed.CalcReview();
         EXPECT_NEAR(reviewed.wertungGesamt, gesamt, 0.01) << "with a sound of " << sound;
+        EXPECT_EQ(reviewed.weakSpot, gesamt < 86) << "which the review names if it has cost a lot";
     }
 }
 

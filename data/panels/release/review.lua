@@ -24,14 +24,20 @@ for i, mark in ipairs { { "Recommended", "award" }, { "Masterpiece", "trophy" } 
     seals[i] = row { name = mark[1], look = "prize", padding = { 10, 5, 14, 5 }, gap = 6, align = "middle", sign(mark, 32), label { mark[1], letters = "strong", oneLine = true } }
 end
 
+local concept = "Not every slider of its concept stood where this genre wants it. A game report by Quality Assurance tells you more."
 local reasons = { name = "Reasons", wrap = true, gap = 6, pack = "start", grow = 1, width = 300, align = "middle" }
 for i, mark in ipairs {
     { "Good genre pair", "fits" }, { "Great graphics", "graphics" }, { "Great sound", "sound" }, { "Topic in fashion", "trend_up" },
-    { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" }, { "Too many bugs", "bug" },
-    { "Little polish", "trend_down" },
+    { "Genre in fashion", "trend_up" }, { "Extras in the box", "gift" },
+    { "Weak concept", "fits_not", concept }, { "Concept not ideal", "help", concept },
+    { "Odd topic", "topic", "Not every topic of this game suits its genre. A game report by Quality Assurance tells you more." },
+    { "Weak spot", "trend_down", "An excellent game has no weak side. Here a low single score has cost a lot." },
+    { "Too many bugs", "bug" },
+    { "Little polish", "trend_down", "The press expects improvements by now. First they have to be researched, then your studios can make them before the release." },
+    { "Little new content", "trend_down" },
     { "Few languages", "localisation" },
 } do
-    reasons[i] = row { name = mark[1], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
+    reasons[i] = row { name = mark[1], padding = { 0, 0, 10, 0 }, gap = 4, align = "middle", hint = mark[3], sign(mark, 22), label { mark[1], letters = "caption", oneLine = true } }
 end
 
 local ratings = { gap = 8, padding = { 16, 12, 16, 16 }, grow = 1, pack = "apart" }

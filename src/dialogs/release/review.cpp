@@ -1,6 +1,5 @@
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
-#include "development/studios.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/box.hpp"
@@ -51,7 +50,7 @@ public:
 
     // ---- The page of the magazine
     void GUI_Review_Init() {
-        enum Aspect { graphics, sound, controls, overall, bugs, gameplay };
+        enum Aspect { graphics, sound, technology, overall, bugs, gameplay };
         const gameScript& game = Game();
         const Page page;
         ShowCard();
@@ -62,7 +61,7 @@ public:
         page["Makers"].text(Makers(game));
         page["Lead"].text(game.GetBewertungstext(graphics));
         std::string article;
-        for (Aspect aspect : {sound, controls, bugs, gameplay})
+        for (Aspect aspect : {sound, technology, bugs, gameplay})
             if (const std::string verdict = game.GetBewertungstext(aspect); !verdict.empty())
                 article.append(article.empty() ? "" : SentenceGap()).append(verdict);
         page["Article"].text(article);
@@ -142,6 +141,8 @@ private:
     void ShowMarks(const gameScript& game) const {
         const auto inBox = [&](const BoxExtra& extra) { return game.*extra.chosen; };
         const bool made = game.IsOwn() || game.Whose() == Owner::client; // by the player's studios
+        const float gap = game.ConceptGap();
+        constexpr float much = 10;
         const std::pair<const char*, bool> marks[] = {
             {"Recommended", game.wertungGesamt >= 80},
             {"Masterpiece", game.wertungGesamt >= 90},
@@ -151,12 +152,16 @@ private:
             {"Topic in fashion", game.thema == mS_->trendThema},
             {"Genre in fashion", game.maingenre == mS_->trendGenre},
             {"Extras in the box", std::ranges::count_if(boxExtras, inBox) >= 5},
+            {"Weak concept", made && gap >= much},
+            {"Concept not ideal", made && gap > 0 && gap < much},
+            {"Odd topic", made && game.HasOddTopic()},
+            {"Weak spot", game.weakSpot},
             {"Too many bugs", game.bugReview},
             {"Little polish", made && game.LacksPolish()},
+            {"Little new content", game.mmoAddon && std::ranges::count(game.impMMOAddon, true) < 3},
             {"Few languages", made && 2 * game.GetSprachen() < mS_->anzSprachen}};
         for (const auto& [name, earned] : marks)
             Page()[name].show(earned);
-        Page()["Little polish"].tooltip(AdviceToPolish());
     }
 
     std::string Makers(const gameScript& game) const {

@@ -7,6 +7,7 @@ struct GameReview {
     float wertungGameplay = 0, wertungGrafik = 0, wertungSound = 0, wertungSteuerung = 0,
           wertungGesamt = 0; // 1 to 100
     bool bugReview = false;  // the press found bugs
+    bool weakSpot = false;   // one weak part has cost an excellent game much of its overall score
 
     bool setNewTrend = false, newTrend = false; // may start a trend; has started one
     float genreAbzug = 1;                       // below 1: the studio repeats itself, and sells less
