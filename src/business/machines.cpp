@@ -1,3 +1,4 @@
+#include "business/machines.hpp"
 #include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
@@ -7,6 +8,15 @@
 #include "games/gameScript.hpp"
 #include "interface/overWorld.hpp"
 #include "rooms/roomScript.hpp"
+
+static constexpr float percentASecond = 35; // of a batch, at normal speed
+
+int CopiesAWeek(const roomScript& room) {
+    double copies = 0;
+    for (const Ref<objectScript>& piece : room.objectScripts)
+        if (piece && piece->isProduktion) copies += piece->capacity;
+    return Whole(copies * percentASecond / 100 * Main<mainScript>()->SecondsAWeek());
+}
 
 // The few pieces of furniture that do something by themselves. All others take no steps.
 
@@ -53,7 +63,6 @@ private:
 
     // True when a batch is ready.
     bool Run(float seconds) {
-        constexpr float percentASecond = 35;
         oS_->playAnim = true;
         oS_->arbeitsfortschritt += seconds * float(mS_->gameSpeed) * percentASecond;
         if (oS_->arbeitsfortschritt <= 100) return false;

@@ -68,6 +68,19 @@ TEST_F(Copies, ThatAreMadeAreSoldInStockOrCleared) {
     EXPECT_EQ(RoomOf(warehouse).lagerplatzVerbraucht, 0);
 }
 
+TEST_F(Copies, AreMadeAtThePaceThatTheOrderShows) {
+    OwnGame("Boxed");
+    Choose(production, "Produce", {"#0"});
+    const std::string promised = player.widget("Output").text();
+    player.type("Typed", "10000000");
+    player.press("OK");
+    mS->gameSpeedOrg = 1;
+    for (const int week = mS->woche; mS->woche == week;)
+        player.frame();
+    const int made = RoomOf(production).produziert;
+    EXPECT_EQ(Amount(made + 2000), promised) << "two machines are about to finish theirs";
+}
+
 TEST_F(Copies, OfOthersStayWhenTheChosenGameIsGone) {
     gameScript& chosen = OwnGame("Chosen");
     chosen.lagerbestand = OwnGame("Other").lagerbestand = 1000;

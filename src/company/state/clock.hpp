@@ -11,4 +11,6 @@ struct Clock {
     int gameSpeed = 1;                 // the speed of this frame: 0 while a room shows its options
     bool showRoomOptions = false;      // some room does
     float timerSec = 0;                // since the last step that runs once a second
+
+    float SecondsAWeek() const { return 2 / spielgeschwindigkeit; } // at normal speed
 };

@@ -1,3 +1,4 @@
+#include "business/machines.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
@@ -23,6 +24,7 @@ public:
         page["Costs"].text(Dollars(costs));
         Warn(page["Costs"], costs > mS_->money);
         page["Space"].text(Amount(lS_->GetRestlicherLagerplatz()));
+        if (SelectedRoom()) page["Output"].text(Amount(CopiesAWeek(*SelectedRoom())));
         if (word == "OK") {
             amount = copies;
             SetProduktion(page["Again"].checked());

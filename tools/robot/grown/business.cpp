@@ -27,6 +27,10 @@ void AwaitOffers(RobotPlayer& player, const InRoom& room, const std::vector<std:
     }
 }
 
+void StopMachines(RobotPlayer& player) {
+    if (RoomOf(production).IsOnWork()) ChooseOption(player, RoomOf(production), "ProduktionAbbrechen");
+}
+
 // An engine of another studio and one of its own, dev kits, a licence and copy protection.
 const Stage shops(Stage::research, [](RobotPlayer& player) {
     AwaitOffers(player, {office, "Engine"}, {"FEATURES"});
@@ -98,9 +102,14 @@ const Routes business = {
          SitThrough(player);
          ChooseOption(player, RoomOf(development, 2), "ProjektAbbrechen");
      }},
+    {M::productionGames,
+     [](RobotPlayer& player) {
+         StopMachines(player);
+         ChooseOption(player, RoomOf(production), "Produce");
+     }},
     {M::productionContracts,
      [](RobotPlayer& player) {
-         if (RoomOf(production).IsOnWork()) ChooseOption(player, RoomOf(production), "ProduktionAbbrechen");
+         StopMachines(player);
          AwaitOffers(player, {production, "Auftrag"}, {});
      }},
     {M::acceptProductionContract, M::productionContracts, {"#0"}},
