@@ -26,6 +26,13 @@ int engineScript::AmountFeatures() const {
     return int(std::ranges::count(features, true));
 }
 
+int engineScript::LackedFeatures() const {
+    int lacked = 0;
+    for (size_t i = 0; i < features.size(); ++i)
+        lacked += !features[i] && mS_->forschung_Features[i] >= 1;
+    return lacked;
+}
+
 Ref<engineScript> engineScript::OldVersion() const {
     return alteVersionID == -1 ? nullptr : world().find<engineScript>("ENGINE_", alteVersionID);
 }

@@ -29,6 +29,7 @@ public:
     }();
     Features features = basicFeatures; // what games made with it can have
     int AmountFeatures() const;
+    int LackedFeatures() const; // that the studio has researched
 
     bool imBesitz = false;        // the player may use it
     bool eigenproduktion = false; // the player made it

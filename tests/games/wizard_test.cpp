@@ -184,6 +184,34 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
     EXPECT_EQ(mS->menuState, M::noPlatform) << "the game has outgrown it";
 }
 
+TEST_F(Wizard, SaysWhatAnEngineTakesAndWhatItLacks) {
+    engineScript& engine = *world().find<engineScript>("ENGINE_", 0);
+    engine.showGUI = true;
+    mS->forschung_Features.assign(Feature::count, 0);
+    const std::string basics = "Features: 2";
+    const struct {
+        bool own;
+        float share;
+        int researched;
+        std::string about;
+    } cases[] = {
+        {false, 0, 4, basics},
+        {false, 5, 4, basics + "\nRevenue share: 5%"},
+        {true, 5, 0, basics},
+        {true, 5, 4, basics + "\nNew after an update: 4"},
+    };
+    for (const auto& [own, share, researched, about] : cases) {
+        engine.eigenproduktion = own;
+        engine.lizenzabgaben = share;
+        std::fill_n(mS->forschung_Features.begin(), 4, researched > 0);
+        ASSERT_TRUE(Reach(player, M::wizardIdea));
+        Project().engine = engine.ID;
+        PressAll(player, {"SIZE", "#0"}); // back on the page, it is written anew
+        EXPECT_EQ(player.widget("ENGINE").part("Detail").text(), about);
+        player.press("CANCEL");
+    }
+}
+
 TEST_F(Wizard, CopiesAConceptWithItsLanguagesAndAReportWithItsAdvice) {
     gameScript& old = OldGame("Model", 60, 0);
     old.coregamer_casual = 2;

@@ -217,7 +217,18 @@ private:
         }
         ShowDetail("SIZE", Caption("Features up to") + " " + Amount(MostFeatures()));
         Warn(page["SIZE"].part("Detail"), game.AmountFeatures() > MostFeatures());
-        if (engine) ShowDetail("ENGINE", Labelled(Caption("Features"), Amount(engine->AmountFeatures())));
+        if (engine) ShowDetail("ENGINE", AboutEngine(*engine));
+    }
+
+    // What the game will have of it, and what it costs or lacks.
+    static std::string AboutEngine(const engineScript& engine) {
+        std::string about = Labelled(Caption("Features"), Amount(engine.AmountFeatures()));
+        const int lacked = engine.LackedFeatures();
+        if (!engine.eigenproduktion && engine.lizenzabgaben > 0)
+            about += "\n" + Labelled(Caption("Revenue share"), Percent(engine.lizenzabgaben, 1));
+        if (engine.eigenproduktion && lacked > 0)
+            about += "\n" + Labelled(Caption("New after an update"), Amount(lacked));
+        return about;
     }
 
     void ShowDetail(const char* field, std::string_view text) const {
