@@ -47,7 +47,7 @@ static constexpr ErrorState refusals[] = {
     {engineInUse, "This engine is still in use. It can go once all games built on it have left the shops.",
      ownEngine},
     {engineWithoutGenre, "Choose the genre your engine is made for.", engineWizard},
-    {engineWithoutFeatures, "An engine without features is just a folder. Add at least one.", engineWizard},
+    {engineWithoutFeatures, "An engine with nothing new is just a new name. Add at least one new feature.", engineWizard},
     {consoleLacksPart,
      "Something is missing. A device needs a chip, memory, a game medium, controls or a screen, and a case.",
      consoleDesign},
