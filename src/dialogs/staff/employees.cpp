@@ -72,10 +72,12 @@ public:
     }
 
     void GUI_PersonalUebersichtInRoom(Word word) {
+        const Some all = Chosen([this](const Employee& one) { return one.roomID == mS_->selectedRoomID; });
+        Page()["VERSENDEN"].interactable(!all.empty());
+        Page()["ALL"].interactable(!all.empty());
         GUI_PersonalUebersicht(word);
         if (word == "VERSENDEN") Open(MenuState::sendingToRoom);
-        if (word == "ALL")
-            Select(Chosen([this](const Employee& one) { return one.roomID == mS_->selectedRoomID; }));
+        if (word == "ALL") Select(all);
     }
 
     // ---- One employee
