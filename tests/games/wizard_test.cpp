@@ -198,7 +198,7 @@ TEST_F(Wizard, SaysWhatAnEngineTakesAndWhatItLacks) {
         {false, 0, 4, basics},
         {false, 5, 4, basics + "\nRevenue share: 5%"},
         {true, 5, 0, basics},
-        {true, 5, 4, basics + "\nNew after an update: 4"},
+        {true, 5, 4, basics + "\nAfter an update: +4"},
     };
     for (const auto& [own, share, researched, about] : cases) {
         engine.eigenproduktion = own;

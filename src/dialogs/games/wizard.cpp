@@ -227,7 +227,7 @@ private:
         if (!engine.eigenproduktion && engine.lizenzabgaben > 0)
             about += "\n" + Labelled(Caption("Revenue share"), Percent(engine.lizenzabgaben, 1));
         if (engine.eigenproduktion && lacked > 0)
-            about += "\n" + Labelled(Caption("New after an update"), Amount(lacked));
+            about += "\n" + Labelled(Caption("After an update"), "+" + Amount(lacked));
         return about;
     }
 
