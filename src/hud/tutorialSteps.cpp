@@ -336,10 +336,13 @@ Target WayOn() {
     case pickTargetGroup:
         return Suitable(SuitsGenre);
     case pickPlatform:
-        if (FirstRow()) return FirstOffer();
-        [[fallthrough]];
-    default:
-        return Part("CANCEL") ? Cancel() : Part("OK") ? Target{Part("OK")} : Yes();
+        return FirstRow() ? FirstOffer() : Cancel();
+    case confirmRelease:
+        return Yes();
+    default: // the way out that changes nothing, if there is one
+        for (const char* button : {"CANCEL", "NEIN", "OK"})
+            if (Part(button)) return {Part(button)};
+        return Yes();
     }
 }
 

@@ -454,6 +454,17 @@ TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
     }
 }
 
+TEST(TutorialPath, LeadsOutOfAQuestionWithoutAYes) {
+    Pupil pupil;
+    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+    Boss().ChangeRoom(0);
+    pupil.wait(0.1f);
+    ASSERT_EQ(pupil.tutorial->stepNumber, T::pickUpBoss);
+    ChooseOption(pupil, RoomOf(RoomType::development), "ProjektAbbrechen");
+    pupil.wait(0.3f);
+    EXPECT_EQ(Main<tutorialGuide>()->target.widget, &pupil.widget("NEIN"));
+}
+
 TEST(TutorialPath, HoldsTheLoanUntilItEnds) {
     Pupil pupil;
     ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
