@@ -11,7 +11,7 @@ local function deadline() return cell { "Deadline", name = "Deadline", width = 1
 local function pay() return cell { "Pay", name = "Pay", width = 108, sort = "GEHALT" } end
 
 -- A list of offers, and the question behind it.
-local function contracts(name, states, title, what, amount)
+local function contracts(name, states, title, what, amount, ability)
     panel(name) {
         states = states[1], title = title, width = 1100,
         ranking { empty = "No offers just now", cell { width = 44, logo(44) }, cell { what, name = "Name" },
@@ -21,11 +21,11 @@ local function contracts(name, states, title, what, amount)
     }
     question("Accept " .. name) {
         states = states[2], title = "Accept this contract?", width = 680,
-        column { name = "Offer", subject { logo(88), figure(amount, "Amount"), figure("Deadline", "Deadline"), figure("Penalty", "Penalty"), figure("Pay", "Pay") } },
+        column { name = "Offer", subject { logo(88), figure(amount, "Amount"), figure("Deadline", "Deadline"), figure("Penalty", "Penalty"), figure("Pay", "Pay"), ability } },
     }
 end
 contracts("Contract Work", { "contractWork", "acceptContractWork" }, "Contract work", "Job", "Work needed")
-contracts("Production Contracts", { "productionContracts", "acceptProductionContract" }, "Production contracts", "Client", "Copies ordered")
+contracts("Production Contracts", { "productionContracts", "acceptProductionContract" }, "Production contracts", "Client", "Copies ordered", figure("Output a week", "Output"))
 
 local function genre(size) return icon { name = "Genre Picture", width = size, height = size } end
 local function platform()

@@ -1,4 +1,5 @@
 #include "company/states/contracts.hpp"
+#include "business/machines.hpp"
 #include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
@@ -23,8 +24,14 @@ public:
     }
 
     void GUI_AuftragWirklichAnnehmen(Word word) {
-        In(acceptContractWork) ? Confirm(word, selectedAuftrag, contractWork)
-                               : Confirm(word, selectedProduktionsauftrag, productionContracts);
+        if (In(acceptContractWork)) return Confirm(word, selectedAuftrag, contractWork);
+        if (SelectedRoom() && selectedProduktionsauftrag) {
+            const produktionsAuftragScript& offer = *selectedProduktionsauftrag;
+            const int64_t output = CopiesAWeek(*SelectedRoom());
+            Page()["Output"].text(Amount(output));
+            Warn(Page()["Output"], output * offer.wochen < offer.auftragspunkteMax);
+        }
+        Confirm(word, selectedProduktionsauftrag, productionContracts);
     }
 
     void GUI_ChooseAuftragsspiel_Init() {
