@@ -231,6 +231,14 @@ TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
     mouseButton(false);
     EXPECT_EQ(slid, 2);
     EXPECT_FALSE(ui.claimRelease());
+
+    root->scale(0.9f);
+    click(200, 33);
+    EXPECT_EQ(slider.widget().value(), 10)
+        << "its panel still grows, and the click was meant for what it covers";
+    root->scale(1);
+    click(200, 20);
+    EXPECT_LT(slider.widget().value(), 10);
 }
 
 TEST_F(EventsTest, AClickPutsTheTooltipAway) {

@@ -76,6 +76,11 @@ Widget* hit(Widget& widget, glm::vec2 point) {
     return inside && catches(widget) ? &widget : nullptr;
 }
 
+// Whether it is where it is drawn, and not on a panel that still grows.
+bool rests(Widget& widget) {
+    return !nearest(&widget, [](const Widget& around) { return around.scale() != 1; });
+}
+
 // Takes the keyboard from a text input to the next on its canvas; the first follows the last.
 void toNextInput(const TextInput& from) {
     std::vector<TextInput*> open;
@@ -163,7 +168,9 @@ void Ui::takeHold() {
     hold_ = {};
     hold_.button = nearest(under_.get(), [this](Widget& widget) {
         Content* content = widget.content();
-        if (!content || !takesClick(widget) || !content->grab(pointerOn(widget))) return widget.clickable();
+        // The second of two quick clicks on a button moves no slider of the panel that the first has opened.
+        const bool held = content && takesClick(widget) && rests(widget) && content->grab(pointerOn(widget));
+        if (!held) return widget.clickable();
         hold_.dragged = content;
         return true;
     });
