@@ -264,6 +264,7 @@ TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {
 
     player.press("PUBLISHER");
     ASSERT_EQ(player.column("Name"), std::vector{old.publisherName});
+    EXPECT_TRUE(player.sees("The other publishers only take better games."));
     const int stars = mS_->stars_Genre[game.maingenre];
     DoubleClick(player.widget("List").object().get<listScript>()->Reveal(0));
     EXPECT_EQ(game.publisherID, old.ID);

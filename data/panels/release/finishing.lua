@@ -30,5 +30,6 @@ question "Discard Game" {
 panel "Publisher Search" {
     states = "publisherSearch", title = "Choose a publisher", width = 1040,
     gameline(), publisherlist(380, "No publisher wants this game"),
+    note { "The other publishers only take better games.", name = "Choosy" },
     cancel "CANCEL",
 }

@@ -57,7 +57,7 @@ public:
 
     void GUI_NewGame_Seite1(Word word) {
         Widget& name = GUI_NewGame_Seite1_Objects["Name"];
-        if (word == "RANDOM") name.text(Main<loadTextFiles>()->GetRandomGameName());
+        if (word == "RANDOM") name.text(NewName());
         if (const int suffix = word.numberAfter("SUFFIX"); suffix >= 0) {
             ngS_->SetRemasterName(suffix);
             ShowName();
@@ -155,11 +155,22 @@ public:
     }
 
 private:
+    // One that no game has yet, unless nearly all are taken.
+    std::string NewName() const {
+        constexpr int mostTries = 50;
+        const auto games = world().tagged<gameScript>("Game");
+        std::string name;
+        const auto isTaken = [&](const gameScript& game) { return game.gameName == name; };
+        int tries = 0;
+        do
+            name = Main<loadTextFiles>()->GetRandomGameName();
+        while (std::any_of(games.begin(), games.end(), isTaken) && ++tries < mostTries);
+        return name;
+    }
+
     // What all pages share: the costs, and the ways on, back and out.
     void Turn(Word word, int next) {
-        if (word.empty()) {
-            ShowCosts();
-        }
+        if (word.empty()) ShowCosts();
         if (word == "BACK") Back();
         if (word == "CANCEL") {
             ngS_->DropProject();

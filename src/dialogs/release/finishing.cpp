@@ -103,11 +103,15 @@ public:
 
     void GUI_PublisherSuchen_Init() {
         using P = publisherScript;
+        const auto takes = [this](const P& publisher) {
+            return Game().wertungGesamt >= float(publisher.mindestSpielspass - 5 * publisher.beziehung);
+        };
+        const auto publishers = world().tagged<P>("Publisher");
         ShowCard();
-        Ranked(Page()["List"], world().tagged<P>("Publisher"))
-            .where([this](const P& publisher) {
-                return Game().wertungGesamt >= float(publisher.mindestSpielspass - 5 * publisher.beziehung);
-            })
+        const auto willing = std::count_if(publishers.begin(), publishers.end(), takes);
+        Page()["Choosy"].show(willing > 0 && size_t(willing) < publishers.size());
+        Ranked(Page()["List"], publishers)
+            .where(takes)
             .by(filter, PublisherHeadings())
             .click([this](P& publisher) { Sign(publisher); })
             .show(ShowPublisher);
