@@ -232,12 +232,18 @@ TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
     EXPECT_EQ(slid, 2);
     EXPECT_FALSE(ui.claimRelease());
 
-    root->scale(0.9f);
-    click(200, 33);
-    EXPECT_EQ(slider.widget().value(), 10)
-        << "its panel still grows, and the click was meant for what it covers";
-    root->scale(1);
-    click(200, 20);
+    int opened = 0;
+    Widget& button = counting(*root, opened);
+    button.anchor = {0, 0};
+    frame();
+    click(20, 20);
+    button.object().activate(false);
+    click(20, 20);
+    EXPECT_EQ(opened, 1);
+    EXPECT_EQ(slider.widget().value(), 10) << "the second of two quick clicks was meant for the button";
+    for (int i = 0; i < 20; ++i)
+        frame();
+    click(20, 20);
     EXPECT_LT(slider.widget().value(), 10);
 }
 

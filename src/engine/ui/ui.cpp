@@ -10,8 +10,9 @@ namespace {
 
 Ui* current = nullptr;
 
-constexpr float dragFrom = 10;   // canvas units that a finger may tremble while it clicks
-constexpr float wheelStep = 110; // canvas units for a notch
+constexpr float dragFrom = 10;      // canvas units that a finger may tremble while it clicks
+constexpr float wheelStep = 110;    // canvas units for a notch
+constexpr double doubleClick = 0.4; // seconds
 constexpr double repeatAfter = 0.4, repeatEvery = 0.04; // seconds, of a key held down
 
 constexpr std::pair<SDL_Keycode, glm::ivec2> arrows[] = {
@@ -74,11 +75,6 @@ Widget* hit(Widget& widget, glm::vec2 point) {
         if (Widget* found = child ? hit(*child, point) : nullptr) return found;
     }
     return inside && catches(widget) ? &widget : nullptr;
-}
-
-// Whether it is where it is drawn, and not on a panel that still grows.
-bool rests(Widget& widget) {
-    return !nearest(&widget, [](const Widget& around) { return around.scale() != 1; });
 }
 
 // Takes the keyboard from a text input to the next on its canvas; the first follows the last.
@@ -166,11 +162,14 @@ Widget* Ui::buttonAt(glm::vec2 pixel) const {
 
 void Ui::takeHold() {
     hold_ = {};
-    hold_.button = nearest(under_.get(), [this](Widget& widget) {
+    // The second of two quick clicks on a button moves no slider of the panel that the first has opened.
+    const bool again = glm::distance(input().pointer(), last_.at) < dragFrom &&
+                       world().seconds() < last_.seconds + doubleClick;
+    hold_.button = nearest(under_.get(), [&](Widget& widget) {
         Content* content = widget.content();
-        // The second of two quick clicks on a button moves no slider of the panel that the first has opened.
-        const bool held = content && takesClick(widget) && rests(widget) && content->grab(pointerOn(widget));
-        if (!held) return widget.clickable();
+        const bool meant = !again || last_.button == &widget;
+        if (!meant || !content || !takesClick(widget) || !content->grab(pointerOn(widget)))
+            return widget.clickable();
         hold_.dragged = content;
         return true;
     });
@@ -197,6 +196,7 @@ void Ui::letGo() {
     const auto [pressed, dragged, list, at, speed] = std::exchange(hold_, {});
     Widget* button = buttonAround(under_.get());
     if (pressed && !dragged && pressed == button) {
+        last_ = {pressed, input().pointer(), world().seconds()};
         // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
         const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();
         if (beside && !button->object().get<TextInput>()) select(button);

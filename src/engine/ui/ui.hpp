@@ -70,6 +70,12 @@ private:
         float at = 0, speed = 0; // of that finger, in canvas units
     };
 
+    struct Click {
+        Ref<Widget> button;
+        glm::vec2 at{0}; // in pixels
+        double seconds = -1;
+    };
+
     void enter(Canvas& canvas);
     Widget* foremostAt(glm::vec2 pixel) const;
     void takeHold();
@@ -85,6 +91,7 @@ private:
     std::vector<Ref<Canvas>> canvases_;
     Ref<Widget> under_, focused_, selected_;
     Hold hold_;
+    Click last_;          // on a button
     Ref<Widget> lit_;     // the button under the pointer
     Ref<Widget> clicked_; // whose tooltip a click has put away
     float highlight_ = 0;
