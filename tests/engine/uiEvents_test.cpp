@@ -289,6 +289,10 @@ TEST_F(EventsTest, OneReleaseDoesOneThingInTheWorld) {
     mouseButton(false);
     EXPECT_EQ(clicks, 1);
     EXPECT_EQ(got, "no no ") << "the click has closed what was under the pointer, and still counts";
+    mouseButton(true);
+    got.clear();
+    mouseButton(false);
+    EXPECT_EQ(got, "no no ") << "the second of two quick clicks was meant for the button";
 }
 
 TEST_F(EventsTest, TheForemostCanvasComesFirst) {

@@ -124,7 +124,7 @@ void Ui::events() {
     under_ = input().points() ? foremostAt(input().pointer()) : nullptr;
     if (press == Press::None || press == Press::Began) beganOver_ = bool(under_);
     pointerOver_ = under_ || beganOver_;
-    released_ = press == Press::Ended && !pointerOver_;
+    released_ = press == Press::Ended && !pointerOver_ && !repeats();
     // A finger that rests on something asks for its tooltip.
     if (press != Press::None && !input().byFinger())
         clicked_ = tooltipSource();
@@ -160,11 +160,15 @@ Widget* Ui::buttonAt(glm::vec2 pixel) const {
     return buttonAround(foremostAt(pixel));
 }
 
+bool Ui::repeats() const {
+    return glm::distance(input().pointer(), last_.at) < dragFrom &&
+           world().seconds() < last_.seconds + doubleClick;
+}
+
 void Ui::takeHold() {
     hold_ = {};
     // The second of two quick clicks on a button moves no slider of the panel that the first has opened.
-    const bool again = glm::distance(input().pointer(), last_.at) < dragFrom &&
-                       world().seconds() < last_.seconds + doubleClick;
+    const bool again = repeats();
     hold_.button = nearest(under_.get(), [&](Widget& widget) {
         Content* content = widget.content();
         const bool meant = !again || last_.button == &widget;

@@ -25,7 +25,7 @@ public:
     // ignores the pointer then.
     bool pointerOver() const { return pointerOver_; }
     // One release of the pointer does one thing in the world. True for the first who asks in the frame in
-    // which it happened, unless it began or ended over a widget.
+    // which it happened, unless it began or ended over a widget, or a button was clicked there just before.
     bool claimRelease();
 
     // The widget that the pointer is over, if it catches the pointer.
@@ -78,6 +78,7 @@ private:
 
     void enter(Canvas& canvas);
     Widget* foremostAt(glm::vec2 pixel) const;
+    bool repeats() const; // the second of two quick clicks, the first of which met a button
     void takeHold();
     void pull();
     void letGo();
