@@ -37,6 +37,16 @@ static bool ChoosesRoom(int state) {
            state == MenuState::choosingSupported || state == MenuState::choosingCoordinated;
 }
 
+bool MayBeChosen(const roomScript& room) {
+    const Ref<roomScript> source = SelectedRoom();
+    if (!source || source->ID == room.ID) return false;
+    const bool itsLike = room.typ == source->typ;
+    const int state = Main<mainScript>()->menuState;
+    if (state == MenuState::movingJob) return itsLike;
+    if (state == MenuState::choosingSupported) return itsLike && room.IsOnWork() && room.suppDev == -1;
+    return room.TakesStaff() && room.typ != RoomType::office;
+}
+
 void logicScript::PutSign(roomScript& room) {
     constexpr size_t button = 5; // of the templates
     mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = room;
@@ -106,7 +116,7 @@ bool roomButton::Float(Use use) {
 void roomButton::step(float seconds) {
     if (!rS_) return object().destroy();
     const Use use = Now();
-    const bool mayBeChosen = use == Use::choice && rS_->MayBeChosen();
+    const bool mayBeChosen = use == Use::choice && MayBeChosen(*rS_);
     if (mayBeChosen && input().press() == Press::Ended && IsPointed() && ui().claimRelease()) return Action();
     if (!Float(use)) return;
 

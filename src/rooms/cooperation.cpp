@@ -1,5 +1,3 @@
-#include "company/mainScript.hpp"
-#include "company/states/rooms.hpp"
 #include "rooms/roomScript.hpp"
 
 // Rooms that work together: one helps another, an office coordinates one, two exchange their jobs.
@@ -28,15 +26,6 @@ void ClaimJobs(roomScript& room) {
 }
 
 } // namespace
-
-bool roomScript::MayBeChosen() const {
-    const Ref<roomScript> source = SelectedRoom();
-    if (!source || source->ID == ID) return false;
-    const bool itsLike = typ == source->typ;
-    if (mS_->menuState == MenuState::movingJob) return itsLike;
-    if (mS_->menuState == MenuState::choosingSupported) return itsLike && IsOnWork() && suppDev == -1;
-    return TakesStaff() && typ != RoomType::office;
-}
 
 // ---- Helping
 

@@ -58,8 +58,6 @@ public:
     void Koordinieren(roomScript& office);
     void DeleteKoordinieren();
     void TauscheArbeitMitRoom(roomScript& other); // their jobs change places
-    // Whether it suits what the selected room gives away, while the player is choosing a room for that.
-    bool MayBeChosen() const;
 
     // ---- Production rooms
     int produktionsMenge = 0, produziert = 0; // copies ordered, and made so far

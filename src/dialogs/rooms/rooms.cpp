@@ -5,6 +5,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/gameScript.hpp"
+#include "hud/roomButton.hpp"
 #include "rooms/roomScript.hpp"
 
 // The questions that a room's options lead to.
@@ -73,7 +74,7 @@ public:
     void ShowChoice() {
         bool any = false;
         for (const roomScript& room : Rooms())
-            any |= room.MayBeChosen();
+            any |= MayBeChosen(room);
         Page()["Advice"].show(any);
         Page()["No Room"].show(!any);
     }
