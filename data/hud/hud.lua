@@ -147,7 +147,7 @@ local finished = row { width = 619,
 
 local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 20, 10 }, gap = 2, align = "middle",
     label { "Click a room to put them down.", letters = "strong" },
-    row { gap = 6, icon { "Icons/find_work", width = 18, height = 18, inked = true }, note "Staff look for work by themselves (Shift + F1)" },
+    findworktip(),
     row { gap = 20, note "Ctrl + F1 to F12: group", note "Hold Del to ungroup" } }
 
 -- ---- The list of unlocks

@@ -67,3 +67,8 @@ end
 function personbuttons(remark, ...)
     return buttons { align = "middle", note { remark, name = "Remark", grow = 1 }, ... }
 end
+
+-- The switch that saves carrying everybody to a room, for wherever staff have none.
+function findworktip()
+    return row { gap = 6, icon { "Icons/find_work", width = 18, height = 18, inked = true }, note "Staff look for work by themselves (Shift + F1)" }
+end

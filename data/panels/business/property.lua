@@ -17,6 +17,7 @@ question "Buy Property" {
     stack { name = "Property", subject { picture { name = "Picture", width = 196, height = 140 },
         figure("Price", "Price"), figure("Monthly rent", "Rent"), figure("You get back", "Refund") } },
     label "Your staff, games and unfinished projects come along. Rooms and furniture stay behind, and so do running tasks and contracts.",
+    findworktip(),
     onlineplayers(),
     label { "Time runs again once you have moved in.", name = "Paused" },
 }
