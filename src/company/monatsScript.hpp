@@ -32,7 +32,8 @@ public:
     void NeuesPersonal(bool spielstart); // the job market; true: the first applicants of a new company
 
     // ---- The market
-    void Trends(); // what is in fashion; every week
+    void Trends();                       // what is in fashion; every week
+    void SetTrend(int genre, int topic); // if one was out of fashion, another is now
     void Kopierschutz();
     void UpdatePublisher();
 

@@ -459,6 +459,8 @@ TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
     preferences().remove("ACH_TREND");
     gameScript& game = OnSale();
     mS_->trendGenre = game.maingenre + 1;
+    mS_->trendGenreAnti = game.maingenre; // fashion has changed since the review
+    mS_->trendThemaAnti = game.thema;
     mS_->fans = 1000;
     gmS_->fansAbzug = 99.9f;
     game.setNewTrend = game.fansSauer = true;
@@ -466,7 +468,9 @@ TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
     player.wait(0.3f);
     ASSERT_EQ(mS_->menuState, M::newTrend);
     DoubleClick();
-    EXPECT_EQ(mS_->trendGenre, game.maingenre);
+    EXPECT_EQ(std::tuple(mS_->trendGenre, mS_->trendThema), std::tuple(game.maingenre, game.thema));
+    EXPECT_NE(mS_->trendGenreAnti, game.maingenre);
+    EXPECT_NE(mS_->trendThemaAnti, game.thema);
     EXPECT_TRUE(preferences().whole("ACH_TREND") == 1);
     ASSERT_TRUE(player.sees("-99 Fans"));
     DoubleClick();

@@ -1,3 +1,4 @@
+#include "company/monatsScript.hpp"
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
@@ -96,8 +97,7 @@ public:
     // ---- Later news
     void GUI_NeuerTrend(Word word) {
         if (word != "JA") return;
-        mS_->trendGenre = Game().maingenre;
-        mS_->trendThema = Game().thema;
+        Main<monatsScript>()->SetTrend(Game().maingenre, Game().thema);
         Close();
     }
 
