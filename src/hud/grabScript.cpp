@@ -128,11 +128,12 @@ private:
         const glm::vec2 low = glm::min(gummiMouseStart, pointer), size = glm::abs(pointer - gummiMouseStart);
         const bool large = std::max(size.x, size.y) * units > smallest;
         const bool released = ControlsBridge::GetLeftClickReleased();
-        band.show(large && !released);
+        band.show(large && !released && mS_->grabEmployees);
         if (!large) return false;
         band.at(low * units);
         band.size(glm::max(size * units, 1.f));
-        if (released && guide_->AllowsCarrying()) SelectAllEmployeesInGummband(low, low + size);
+        if (released && mS_->grabEmployees && guide_->AllowsCarrying())
+            SelectAllEmployeesInGummband(low, low + size);
         return released;
     }
 

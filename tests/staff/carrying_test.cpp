@@ -119,6 +119,10 @@ TEST_F(InHand, ABandTakesAllWithinAndGroupKeysBringThemBack) {
     wait(0.1f);
     EXPECT_FALSE(band.shown());
     EXPECT_EQ(mS->menuState, M::none) << "the window lost the focus before the band was let go";
+    mS->grabEmployees = false;
+    drag(low, high);
+    EXPECT_EQ(mS->menuState, M::none) << "staff can't be picked up";
+    mS->grabEmployees = true;
     drag(low, high);
     ASSERT_EQ(mS->menuState, M::carrying);
     EXPECT_TRUE(ann.grabbed && bob.grabbed && !other.grabbed);
