@@ -73,8 +73,7 @@ void interfaceScript::PressBar(std::string_view button) {
 }
 
 void interfaceScript::UseKeys() {
-    if (const ViewSwitch* view = PressedKey(viewSwitches); view && input().held(SDLK_LSHIFT))
-        PressBar(view->word);
+    if (const ViewSwitch* view = PressedKey(viewSwitches); view && input().shiftHeld()) PressBar(view->word);
 
     if (mS_->menuState != MenuState::none) return;
     if (Pressed(SDLK_DELETE)) RemoveAllWorkIcons();
@@ -134,7 +133,7 @@ void interfaceScript::GUI_MainButtons(std::string_view button) {
     if (!shown) return;
 
     const MainButton* pressed = Find(mainButtons, button);
-    if (!input().held(SDLK_LSHIFT) && !input().ctrlHeld()) {
+    if (!input().shiftHeld() && !input().ctrlHeld()) {
         if (const MainButton* main = PressedKey(mainButtons)) pressed = main;
         if (std::exchange(key_esc, false)) {
             if (mS_->showRoomOptions) return roomScript::CloseAllOptions();

@@ -168,11 +168,14 @@ TEST_F(HudTest, SpaceGoesOnAtTheSpeedThatItStopped) {
 }
 
 TEST_F(HudTest, ViewSwitchesWorkInEveryDialogAndAreKept) {
-    mS->menuState = MenuState::statistics;
-    for (bool on : {false, true}) {
-        input.key(SDLK_LSHIFT, true);
+    const std::tuple<SDL_Keycode, int, bool> presses[] = {{SDLK_LSHIFT, MenuState::options, false},
+                                                          {SDLK_RSHIFT, MenuState::none, true}};
+    for (const auto& [shift, open, on] : presses) {
+        mS->menuState = open;
+        input.key(shift, true);
         key(SDLK_F4);
-        input.key(SDLK_LSHIFT, false);
+        input.key(shift, false);
+        EXPECT_EQ(mS->menuState, open) << "it isn't the key for the statistics";
         EXPECT_EQ(mS->invisWalls, on);
         EXPECT_EQ(preferences().whole("invisWalls", -1), on);
     }

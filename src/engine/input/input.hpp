@@ -36,6 +36,7 @@ public:
 
     bool held(SDL_Keycode key) const;
     bool ctrlHeld() const { return held(SDLK_LCTRL) || held(SDLK_RCTRL); }
+    bool shiftHeld() const { return held(SDLK_LSHIFT) || held(SDLK_RSHIFT); }
     bool pressed(SDL_Keycode key) const;
     bool released(SDL_Keycode key) const;
     bool anyKey() const { return !pressed_.empty(); }
