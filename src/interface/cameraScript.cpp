@@ -7,6 +7,7 @@
 #include "interface/overWorld.hpp"
 #include "interface/touchAssistant.hpp"
 #include <algorithm>
+#include <cmath>
 
 static const auto known = component<cameraScript>().data<&cameraScript::moveTo, &cameraScript::moveToBool>();
 
@@ -25,18 +26,19 @@ bool anyHeld(std::initializer_list<SDL_Keycode> keys) {
 } // namespace
 
 void cameraScript::step(float seconds) {
-    if (moveToBool) return Glide();
+    if (moveToBool) return Glide(seconds);
     Pan(seconds);
-    Zoom();
+    Zoom(seconds);
     SetCameraLimits();
     Limits();
 }
 
-void cameraScript::Glide() {
+// Covers a fifth of the way, sixty times a second.
+void cameraScript::Glide(float seconds) {
     glm::vec3 place = object().position();
     const glm::vec3 goal{moveTo.x, place.y, moveTo.z};
     moveToBool = glm::distance(place, goal) >= 1;
-    object().place(glm::mix(place, goal, 0.2f));
+    object().place(glm::mix(goal, place, std::pow(0.8f, 60 * seconds)));
 }
 
 void cameraScript::Pan(float seconds) {
@@ -54,7 +56,8 @@ void cameraScript::Pan(float seconds) {
     if (Ref<Object> fingers = world().find("TouchAssistant"))
         speed_ -= 3.f * fingers->get<TouchAssistant>()->GetDeltaMovement();
 
-    constexpr float fastest = 50, swing = 0.92f;
+    constexpr float fastest = 50;
+    const float swing = std::pow(0.92f, 60 * seconds);
     speed_ = glm::clamp(speed_, -fastest, fastest);
     for (int axis : {0, 1})
         if (push[axis] == 0) speed_[axis] *= swing;
@@ -62,16 +65,20 @@ void cameraScript::Pan(float seconds) {
     object().place(object().position() + glm::vec3(own[0] * speed_.x + own[1] * speed_.y) * seconds);
 }
 
-void cameraScript::Zoom() {
+void cameraScript::Zoom(float seconds) {
     if (ControlsBridge::IsPointerOverUIObject() || !MenuState::ShowsBuilding(mS_->menuState) ||
         amongFurniture(mS_->menuState))
         return;
+    constexpr float byKey = 60, byFingers = 12; // a second; a notch of the wheel is 1
+    const auto push = [seconds](bool notch, std::initializer_list<SDL_Keycode> keys) {
+        return notch ? 1 : anyHeld(keys) ? byKey * seconds : 0;
+    };
     float size = object().get<Camera>()->size;
-    size += float(input().wheel() < 0 || anyHeld({SDLK_y, SDLK_PAGEDOWN}));
-    size -= float(input().wheel() > 0 || anyHeld({SDLK_x, SDLK_PAGEUP}));
+    size += push(input().wheel() < 0, {SDLK_y, SDLK_PAGEDOWN});
+    size -= push(input().wheel() > 0, {SDLK_x, SDLK_PAGEUP});
     if (Ref<Object> fingers = world().find("TouchAssistant")) {
         const float pinch = fingers->get<TouchAssistant>()->GetDeltaPinch();
-        size += pinch > 0 ? 0.2f : pinch < 0 ? -0.2f : 0;
+        size += (pinch > 0 ? byFingers : pinch < 0 ? -byFingers : 0) * seconds;
     }
     object().get<Camera>()->size = std::clamp(size, nearest, farthest);
 }

@@ -21,9 +21,9 @@ public:
     void step(float seconds) override;
 
 private:
-    void Glide();
+    void Glide(float seconds);
     void Pan(float seconds);
-    void Zoom();
+    void Zoom(float seconds);
     void Limits();
     void SetCameraLimits();
 

@@ -58,6 +58,41 @@ TEST_F(CameraTest, GlidesToWhereWorkIsDone) {
     EXPECT_LT(glm::distance(eye.position(), glm::vec3(22, 15, 5)), 1);
 }
 
+TEST_F(CameraTest, IsAsFastWhenFewerFramesAreDrawn) {
+    struct Way {
+        float zoom, pan, glide;
+    } ways[2];
+    for (int i : {0, 1}) {
+        const auto pass = [&, frames = i == 0 ? 12 : 4] {
+            for (int drawn = 0; drawn < frames; ++drawn)
+                frame(0.2f / float(frames));
+        };
+        eye.place({10, 15, 10});
+        eye.get<Camera>()->size = cameraScript::nearest;
+        input.key(SDLK_PAGEDOWN, true);
+        pass();
+        input.key(SDLK_PAGEDOWN, false);
+        ways[i].zoom = seen();
+
+        input.key(SDLK_d, true);
+        pass();
+        input.key(SDLK_d, false);
+        for (int swings = 0; swings < 10; ++swings)
+            pass();
+        ways[i].pan = eye.position().x - 10;
+
+        eye.place({10, 15, 10});
+        script.moveTo = {30, 0, 30};
+        script.moveToBool = true;
+        pass();
+        ways[i].glide = eye.position().x;
+        wait(1);
+    }
+    EXPECT_NEAR(ways[0].zoom, ways[1].zoom, 0.01f);
+    EXPECT_NEAR(ways[0].glide, ways[1].glide, 0.01f);
+    EXPECT_NEAR(ways[1].pan / ways[0].pan, 1, 0.3f);
+}
+
 TEST(Camera, FollowsTheKeysInTheFirstBuilding) {
     Player player;
     player.found("Moonbase");
