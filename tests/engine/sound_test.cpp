@@ -54,24 +54,28 @@ TEST(SoundData, MusicLastsAMinuteOrTwo) {
     EXPECT_GE(pieces, 4);
 }
 
-TEST(SoundData, WhatMakesNoSenseIsAnErrorWithItsLine) {
+TEST(SoundData, AMistakeIsNamedAndCostsOnlyItsSound) {
     fs::path folder = userFolder() / "wrong sounds";
     fs::create_directories(folder / "music");
     const std::pair<const char*, const char*> cases[] = {
-        {"\nsound { 'a', tone { picth = 5 } }", ":2: a tone has no \"picth\""},
-        {"sound { 'a', tone { pitch = 'H4' } }", ":1: no such pitch: H4"},
-        {"sound { 'a', tone { wave = 'round' } }", ":1: no such wave: round"},
-        {"\n\ntone { pitch = 5 }", ":3: this belongs to no named sound"},
+        {"sound { 'a', tone { picth = 5 } }", ":2: a tone has no \"picth\""},
+        {"sound { 'a', tone { pitch = 'H4' } }", ":2: no such pitch: H4"},
+        {"sound { 'a', tone { wave = 'round' } }", ":2: no such wave: round"},
+        {"\ntone { pitch = 5 }", ":3: this belongs to no named sound"},
     };
     for (const auto& [text, complaint] : cases) {
-        std::ofstream(folder / "effects.lua") << text;
-        try {
-            SoundBank bank(folder);
-            ADD_FAILURE() << text;
-        } catch (const DataError& error) {
-            EXPECT_NE(std::string(error.what()).find(complaint), std::string::npos) << error.what();
-        }
+        std::ofstream(folder / "effects.lua") << "sound { 'good', tone {} }\n" << text;
+        const HeardProblems heard;
+        const SoundBank bank(folder);
+        ASSERT_EQ(heard.problems.size(), 1u) << text;
+        EXPECT_NE(heard.problems[0].find(complaint), std::string::npos) << heard.problems[0];
+        EXPECT_FALSE(bank.sounds().contains("a"));
+        EXPECT_TRUE(bank.sounds().contains("good"));
     }
+    std::ofstream(folder / "effects.lua") << "sound { 'good', tone {} }\nsound {";
+    const HeardProblems heard;
+    EXPECT_TRUE(SoundBank(folder).sounds().empty());
+    EXPECT_EQ(heard.problems.size(), 1u) << "a file that isn't Lua";
 }
 
 TEST(Limiter, HoldsBackOnlyWhatIsTooLoud) {
@@ -126,8 +130,7 @@ TEST(Sounds, SilentOnesPretend) {
     EXPECT_TRUE(sounds.playing(music));
     EXPECT_TRUE(heard.problems.empty());
     EXPECT_EQ(sounds.play("SoundOfSilence"), -1);
-    EXPECT_EQ(heard.problems.size(), 1u);
-    EXPECT_EQ(sounds.last(), "SoundOfSilence");
+    EXPECT_EQ(heard.problems, std::vector<std::string>{"there is no sound SoundOfSilence"});
 }
 
 // Asks until the sounds are fetched in the background.

@@ -23,6 +23,15 @@ std::string mark(const std::string& text) {
     return name;
 }
 
+// A mistake costs only the sound that it is in: a silent button still works.
+template <class Read> void attempt(const Read& read) {
+    try {
+        read();
+    } catch (const DataError& error) {
+        logProblem(error.what());
+    }
+}
+
 Tone toneAt(const fs::path& file, const Value& value) {
     try {
         return Tone::read(value);
@@ -57,23 +66,30 @@ SoundBank::SoundBank(const fs::path& data) : data_(data), cache_(cacheFolder() /
 }
 
 void SoundBank::readEffects() {
-    fs::path file = data_ / "effects.lua";
-    std::string version = mark(readFile(file).value_or(""));
-    for (const Value& value : readData(file, {"sound", "tone"}).items) {
-        if (value.text != "sound" || value.items.empty() || value.items[0].kind != Value::Text)
-            throw DataError(file, value.line, "this belongs to no named sound");
-        const std::string& name = value.items[0].text;
-        Sound& sound = sounds_[name];
-        sound.file = cache_ / (name + version + ".wav");
-        sound.mix = {float(value.numberOf("loop")), float(value.numberOf("volume", 1))};
-        for (size_t i = 1; i < value.items.size(); ++i)
-            sound.tones.push_back(toneAt(file, value.items[i]));
-    }
+    const fs::path file = data_ / "effects.lua";
+    const std::string version = mark(readFile(file).value_or(""));
+    attempt([&] {
+        for (const Value& value : readData(file, {"sound", "tone"}).items)
+            attempt([&] { addEffect(file, value, version); });
+    });
+}
+
+void SoundBank::addEffect(const fs::path& file, const Value& value, const std::string& version) {
+    if (value.text != "sound" || value.items.empty() || value.items[0].kind != Value::Text)
+        throw DataError(file, value.line, "this belongs to no named sound");
+    const std::string& name = value.items[0].text;
+    Sound sound;
+    sound.file = cache_ / (name + version + ".wav");
+    sound.mix = {float(value.numberOf("loop")), float(value.numberOf("volume", 1))};
+    for (size_t i = 1; i < value.items.size(); ++i)
+        sound.tones.push_back(toneAt(file, value.items[i]));
+    sounds_[name] = std::move(sound);
 }
 
 void SoundBank::findMusic() {
     std::string band = readFile(data_ / "band.lua").value_or("");
-    for (const auto& entry : fs::directory_iterator(data_ / "music")) {
+    std::error_code missing;
+    for (const auto& entry : fs::directory_iterator(data_ / "music", missing)) {
         Sound& sound = sounds_[entry.path().stem()];
         sound.music = true;
         sound.mix.volume = musicLoudness;

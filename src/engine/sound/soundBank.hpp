@@ -17,6 +17,7 @@ public:
         Mix mix;
     };
 
+    // What is wrong in the data goes to the log and is left out.
     explicit SoundBank(const std::filesystem::path& data);
 
     const std::map<std::string, Sound, std::less<>>& sounds() const { return sounds_; }
@@ -27,6 +28,7 @@ public:
 
 private:
     void readEffects();
+    void addEffect(const std::filesystem::path& file, const Value& value, const std::string& version);
     void findMusic();
 
     std::filesystem::path data_, cache_;
