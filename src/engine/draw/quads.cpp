@@ -77,7 +77,7 @@ void main() {
         result = fill * (1.0 - smoothstep(-shape.y, shape.y, outside()));
     } else if (shape.w < 2.5) {
         vec2 inside = clamp(texel, frame.xy, frame.zw);
-        result = texture(pages, vec3(inside / 2048.0, layer.x)) * fill;
+        result = texture(pages, vec3(inside / vec2(textureSize(pages, 0).xy), layer.x)) * fill;
         if (shape.x > 0.0) result *= clamp(0.5 - outside(), 0.0, 1.0);
         if (shape.z < 1.0) {
             float turn = fract(atan(at.x, at.y) / 6.2831853 + 1.0);
