@@ -1,9 +1,8 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
-#include "company/states/rooms.hpp"
-#include "company/states/staff.hpp"
 #include "engine/view/lines.hpp"
 #include "games/gameScript.hpp"
+#include "hud/roomChoice.hpp"
 #include "interface/overWorld.hpp"
 #include "rooms/roomScript.hpp"
 
@@ -11,10 +10,6 @@
 
 namespace {
 
-constexpr std::pair<int, size_t> whileChoosing[] = {{MenuState::sendingToRoom, Hue::toRoom},
-                                                    {MenuState::movingJob, Hue::toRoom},
-                                                    {MenuState::choosingSupported, Hue::support},
-                                                    {MenuState::choosingCoordinated, Hue::coordination}};
 constexpr std::pair<JobSlot, size_t> whileImproving[] = {{&RoomJobs::alphaID, Hue::toRoom},
                                                          {&RoomJobs::gameplayID, Hue::toRoom},
                                                          {&RoomJobs::soundID, Hue::sound},
@@ -39,8 +34,8 @@ void roomScript::ConnectionLines() const {
         if (other) draw(other->Centre(), hue, 18);
     };
 
-    for (const auto& [state, hue] : whileChoosing)
-        if (mS_->menuState == state && mS_->selectedRoomID == ID) draw(PointedFloor(), hue, 26);
+    if (const RoomChoice* choice = OpenChoice(); choice && mS_->selectedRoomID == ID)
+        draw(PointedFloor(), choice->hue, 26);
     if (mS_->menuState != MenuState::none) return;
     link(koordinierenRoomS_, Hue::coordination);
     link(suppDevRoomS_, Hue::support);

@@ -7,13 +7,13 @@
 #include "company/states/building.hpp"
 #include "company/states/release.hpp"
 #include "company/states/rooms.hpp"
-#include "company/states/staff.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/ui.hpp"
 #include "engine/view/camera.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
+#include "hud/roomChoice.hpp"
 #include "interface/overWorld.hpp"
 #include "interface/page.hpp"
 #include "rooms/roomScript.hpp"
@@ -32,21 +32,6 @@ static const auto known =
 constexpr float heights[] = {0, 2.5f, 0, 1.25f}; // by Use
 constexpr float roomForDesks = 26;               // canvas units
 
-static bool ChoosesRoom(int state) {
-    return state == MenuState::sendingToRoom || state == MenuState::movingJob ||
-           state == MenuState::choosingSupported || state == MenuState::choosingCoordinated;
-}
-
-bool MayBeChosen(const roomScript& room) {
-    const Ref<roomScript> source = SelectedRoom();
-    if (!source || source->ID == room.ID) return false;
-    const bool itsLike = room.typ == source->typ;
-    const int state = Main<mainScript>()->menuState;
-    if (state == MenuState::movingJob) return itsLike;
-    if (state == MenuState::choosingSupported) return itsLike && room.IsOnWork() && room.suppDev == -1;
-    return room.TakesStaff() && room.typ != RoomType::office;
-}
-
 void logicScript::PutSign(roomScript& room) {
     constexpr size_t button = 5; // of the templates
     mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = room;
@@ -64,12 +49,7 @@ bool roomButton::IsPointed() const {
 }
 
 void roomButton::Choose() {
-    const int state = mS_->menuState;
-    roomScript& source = *SelectedRoom();
-    if (state == MenuState::sendingToRoom) rS_->RoomZuweisen(source.ID);
-    if (state == MenuState::movingJob) rS_->TauscheArbeitMitRoom(source);
-    if (state == MenuState::choosingSupported) rS_->SupportDevelopment(source);
-    if (state == MenuState::choosingCoordinated) rS_->Koordinieren(source);
+    OpenChoice()->make(*rS_, *SelectedRoom());
     mS_->menuState = MenuState::none;
 }
 
@@ -90,7 +70,7 @@ void roomButton::start() {
 
 roomButton::Use roomButton::Now() const {
     const int state = mS_->menuState;
-    if (ChoosesRoom(state)) return Use::choice;
+    if (OpenChoice()) return Use::choice;
     if (state == MenuState::none && rS_->placed) return Use::room;
     const buildRoomScript& builder = *Main<buildRoomScript>();
     const bool drawn = builder.myRoomScript == rS_;

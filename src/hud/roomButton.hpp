@@ -5,9 +5,6 @@
 
 class mainScript;
 
-// Whether the room suits what the selected one gives away, while the player is choosing a room for that.
-bool MayBeChosen(const roomScript& room);
-
 // Floats over a room: its sign, which opens its options, its desks, and how far its job has come. While the
 // player chooses a room for something, the sign chooses this one, and so does a click on the floor.
 class roomButton : public Component {

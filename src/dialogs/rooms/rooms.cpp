@@ -5,7 +5,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/gameScript.hpp"
-#include "hud/roomButton.hpp"
+#include "hud/roomChoice.hpp"
 #include "rooms/roomScript.hpp"
 
 // The questions that a room's options lead to.
