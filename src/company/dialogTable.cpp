@@ -22,8 +22,14 @@ Component* OwnerOf(const DialogMethod* dialog) {
 }
 
 void Answer(Word word) {
-    const DialogMethod* dialog = DialogOf(Main<mainScript>()->menuState);
-    if (Component* owner = OwnerOf(dialog)) dialog->answer(*owner, word);
+    Main<mainScript> mS_;
+    const int state = mS_->menuState;
+    const DialogMethod* dialog = DialogOf(state);
+    Component* owner = OwnerOf(dialog);
+    if (!owner) return;
+    dialog->answer(*owner, word);
+    const bool answered = dialog->question && (word == "JA" || word == "NEIN");
+    if (answered && mS_->menuState == state) mS_->menuState = WayBack(state);
 }
 
 } // namespace

@@ -38,6 +38,7 @@ struct DialogMethod {
     void (*fill)(Component&); // may be none
     std::vector<Way> ways;    // one for each place from which it is opened
     std::source_location place;
+    bool question = false; // leaves by itself once it is answered
 };
 
 void DeclareDialog(DialogMethod dialog);
@@ -52,14 +53,22 @@ void GoBack(Component& owner, Word word);
 //         .data<&bankScript::limit>();
 template <class T> struct family : component<T> {
     template <auto Method, auto Fill = nullptr>
-    family&& dialog(std::vector<Way> ways, std::source_location place = std::source_location::current()) && {
+    family&& dialog(std::vector<Way> ways, std::source_location place = std::source_location::current(),
+                    bool question = false) && {
         void (*fill)(Component&) = nullptr;
         if constexpr (!std::is_null_pointer_v<decltype(Fill)>)
             fill = [](Component& owner) { (static_cast<T&>(owner).*Fill)(); };
         DeclareDialog({&typeOf<T>(), detail::memberName<Method>(),
                        [](Component& owner, Word word) { (static_cast<T&>(owner).*Method)(word); }, fill,
-                       std::move(ways), place});
+                       std::move(ways), place, question});
         return std::move(*this);
+    }
+
+    // A dialog that "JA" and "NEIN" leave. Its method does what a "JA" asks for, and may lead elsewhere.
+    template <auto Method, auto Fill = nullptr>
+    family&& question(std::vector<Way> ways,
+                      std::source_location place = std::source_location::current()) && {
+        return std::move(*this).template dialog<Method, Fill>(std::move(ways), place, true);
     }
 
     // A dialog whose only word is "CANCEL": all else is done by its fill, and by the rows that it makes.

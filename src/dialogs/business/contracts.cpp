@@ -88,7 +88,6 @@ private:
     template <class Kind> void Confirm(Word word, Ref<Kind> offer, int list) const {
         if (!offer) return Close();
         Show(Page()["Offer"], *offer);
-        if (word == "NEIN") Back();
         if (word != "JA") return;
         offer->Accept(mS_->selectedRoomID, Page(list)["Automatic"].checked());
         Close();
@@ -172,7 +171,7 @@ static const auto known =
         .menu({{contractMenu}})
         .list<&S::GUI_ChooseAuftragsarbeit_Init>({{contractWork, contractMenu}})
         .list<&S::GUI_ChooseProduktionsauftrag_Init>({{productionContracts}})
-        .dialog<&S::GUI_AuftragWirklichAnnehmen>(
+        .question<&S::GUI_AuftragWirklichAnnehmen>(
             {{acceptContractWork, contractWork}, {acceptProductionContract, productionContracts}})
         .list<&S::GUI_ChooseAuftragsspiel_Init>({{contractGames, contractMenu}})
         .dialog<&S::GUI_AuftragsspielWirklichAnnehmen>({{acceptContractGame, contractGames}})

@@ -64,13 +64,11 @@ public:
     }
 
     void GUI_Wirklich_Lagerbestand_verkaufen(Word word) {
-        if (word == "JA") {
-            const std::vector<gameScript*> games = Cleared();
-            mS_->AddMoney(UmsatzVerkauf, ClearanceValue(CopiesOf(games)));
-            for (gameScript* game : games)
-                game->lagerbestand = 0;
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        const std::vector<gameScript*> games = Cleared();
+        mS_->AddMoney(UmsatzVerkauf, ClearanceValue(CopiesOf(games)));
+        for (gameScript* game : games)
+            game->lagerbestand = 0;
     }
 
     void GUI_Spiel_vom_Markt_nehmen_Init() {
@@ -84,7 +82,7 @@ public:
     }
 
     void GUI_Wirklich_Spiel_vom_Markt_nehmen(Word word) {
-        if (!gmS_->selGameS_ || word == "NEIN") return Back();
+        if (!gmS_->selGameS_) return Back();
         if (word != "JA") return;
         Game().verkaufEnde = true;
         Open(salesEnded);
@@ -145,7 +143,7 @@ static const auto known =
         .list<&S::GUI_SelectPreis_Init>({{priceGames}})
         .dialog<&S::GUI_Wieviel_Produzieren, &S::ShowCard>({{productionAmount, productionGames}})
         .dialog<&S::GUI_Lagerraum_SelectGame, &S::GUI_Lagerraum_SelectGame_Init>({{stockGames}})
-        .dialog<&S::GUI_Wirklich_Lagerbestand_verkaufen, &S::GUI_Wirklich_Lagerbestand_verkaufen_Init>(
+        .question<&S::GUI_Wirklich_Lagerbestand_verkaufen, &S::GUI_Wirklich_Lagerbestand_verkaufen_Init>(
             {{sellStock, stockGames}})
         .list<&S::GUI_Spiel_vom_Markt_nehmen_Init>({{withdrawGames}})
-        .dialog<&S::GUI_Wirklich_Spiel_vom_Markt_nehmen, &S::ShowCard>({{withdrawGame, withdrawGames}});
+        .question<&S::GUI_Wirklich_Spiel_vom_Markt_nehmen, &S::ShowCard>({{withdrawGame, withdrawGames}});

@@ -27,11 +27,9 @@ public:
 
     void GUI_Wirklich_Kopierschutz_erwerben(Word word) {
         ShowProtection(GUI_Wirklich_Kopierschutz_erwerben_Objects["System"], selectedKopierschutz);
-        if (word == "JA") {
-            mS_->AddMoney(AusgabenSonstiges, mS_->kopierschutz_preis[selectedKopierschutz]);
-            mS_->kopierschutz[selectedKopierschutz] = 1;
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        mS_->AddMoney(AusgabenSonstiges, mS_->kopierschutz_preis[selectedKopierschutz]);
+        mS_->kopierschutz[selectedKopierschutz] = 1;
     }
 
 private:
@@ -53,5 +51,5 @@ static const auto known =
     family<S>()
         .dialog<&S::GUI_Kopierschutz_erwerben, &S::GUI_Kopierschutz_erwerben_Init>(
             {{copyProtections}, {copyProtectionsFromWizard, pickCopyProtection}})
-        .dialog<&S::GUI_Wirklich_Kopierschutz_erwerben>(
+        .question<&S::GUI_Wirklich_Kopierschutz_erwerben>(
             {{buyCopyProtection, copyProtections}, {buyCopyProtectionFromWizard, copyProtectionsFromWizard}});

@@ -33,11 +33,9 @@ public:
         GUI_Wirklich_DevKit_erwerben_Objects["Price"].text(Dollars(platform.devKitPreis));
         Warn(GUI_Wirklich_DevKit_erwerben_Objects["Price"], platform.devKitPreis > mS_->money);
         GUI_Wirklich_DevKit_erwerben_Objects["Cost"].text(Dollars(platform.devKosten));
-        if (word == "JA") {
-            mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);
-            platform.imBesitz = true;
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        mS_->AddMoney(AusgabenSonstiges, platform.devKitPreis);
+        platform.imBesitz = true;
     }
 
 private:
@@ -52,6 +50,6 @@ static const auto known =
     family<devKitScript>()
         .list<&devKitScript::GUI_DevKit_erwerben_Init>(
             {{devKits}, {devKitsFromWizard, wizardPlatforms}, {devKitsFromChange, changePlatforms}})
-        .dialog<&devKitScript::GUI_Wirklich_DevKit_erwerben>({{buyDevKit, devKits},
-                                                              {buyDevKitFromWizard, devKitsFromWizard},
-                                                              {buyDevKitFromChange, devKitsFromChange}});
+        .question<&devKitScript::GUI_Wirklich_DevKit_erwerben>({{buyDevKit, devKits},
+                                                                {buyDevKitFromWizard, devKitsFromWizard},
+                                                                {buyDevKitFromChange, devKitsFromChange}});

@@ -72,7 +72,6 @@ public:
     void GUI_Wirklich_Engine_loeschen(Word word) {
         if (!selectedEngineScript) return Open(ownEngines);
         Page()["Name"].text(selectedEngineScript->engineName);
-        if (word == "NEIN") Back();
         if (word != "JA") return;
         selectedEngineScript->Delete();
         Open(ownEngines);
@@ -121,7 +120,7 @@ static const auto known =
             {{engineOffer, engineMarket},
              {engineOfferFromWizard, engineMarketFromWizard},
              {ownEngine, ownEngines}})
-        .dialog<&S::GUI_Wirklich_Engine_loeschen>({{deleteEngine, ownEngine}})
+        .question<&S::GUI_Wirklich_Engine_loeschen>({{deleteEngine, ownEngine}})
         .dialog<&S::Engine_Settings, &S::Engine_Settings_Init>({{engineSettings, ownEngine}})
         .list<&S::GUI_EngineShowSpiele_Init>({{engineOfferGames, engineOffer},
                                               {engineGamesFromWizard, engineOfferFromWizard},

@@ -24,12 +24,10 @@ public:
     // One that the studio has already is good for as many games as a new one again, and for no more.
     void GUI_Wirklich_Lizenz_erwerben(Word word) {
         ShowOffered(Page()["Licence"], selectedLizenz);
-        if (word == "JA") {
-            mS_->AddMoney(AusgabenSonstiges, mS_->lizenz_preis[selectedLizenz]);
-            mS_->lizenz[selectedLizenz] = mS_->lizenz_spielanzahl[selectedLizenz];
-            mS_->lizenz_angebot[selectedLizenz] = 0;
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        mS_->AddMoney(AusgabenSonstiges, mS_->lizenz_preis[selectedLizenz]);
+        mS_->lizenz[selectedLizenz] = mS_->lizenz_spielanzahl[selectedLizenz];
+        mS_->lizenz_angebot[selectedLizenz] = 0;
     }
 
     void GUI_Lizenz_verkaufen_Init() {
@@ -40,11 +38,9 @@ public:
         const int refund = int(float(mS_->lizenz_preis[selectedLizenz]) * 0.2f);
         ShowLicence(Page()["Licence"], selectedLizenz);
         Page()["Refund"].text(Dollars(refund));
-        if (word == "JA") {
-            mS_->AddMoney(UmsatzSonstiges, refund);
-            mS_->lizenz[selectedLizenz] = 0;
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        mS_->AddMoney(UmsatzSonstiges, refund);
+        mS_->lizenz[selectedLizenz] = 0;
     }
 
 private:
@@ -74,7 +70,7 @@ static const auto known =
         .menu({{licenceMenu}})
         .list<&S::GUI_Lizenz_erwerben_Init>(
             {{licenceOffers, licenceMenu}, {licenceOffersFromWizard, pickLicence}})
-        .dialog<&S::GUI_Wirklich_Lizenz_erwerben>(
+        .question<&S::GUI_Wirklich_Lizenz_erwerben>(
             {{buyLicence, licenceOffers}, {buyLicenceFromWizard, licenceOffersFromWizard}})
         .list<&S::GUI_Lizenz_verkaufen_Init>({{ownLicences, licenceMenu}})
-        .dialog<&S::GUI_Wirklich_Lizenz_verkaufen>({{sellLicence, ownLicences}});
+        .question<&S::GUI_Wirklich_Lizenz_verkaufen>({{sellLicence, ownLicences}});

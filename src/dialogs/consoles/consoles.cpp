@@ -54,7 +54,6 @@ public:
     void GUI_Wirklich_Neue_Konsole(Word word) {
         ShowMachine(*pS_);
         if (word == "JA") Design();
-        if (word == "NEIN") Close();
     }
 
     // ---- The design
@@ -113,7 +112,6 @@ public:
         ShowMachine(console);
         Page()["Refund"].text(Dollars(console.Refund()));
         if (word == "JA") console.Cancel();
-        if (word == "JA" || word == "NEIN") Close();
     }
 
     // ---- On the market
@@ -165,7 +163,6 @@ public:
 
     void GUI_VomMarktNehmen(Word word) {
         ShowMachine(*pS_);
-        if (word == "NEIN") Back();
         if (word != "JA") return;
         pS_->removed = true;
         OnMarket(pS_->isHandheld) = -1;
@@ -206,14 +203,14 @@ static const auto known =
     family<S>()
         .dialog<&S::GUI_Konsole_Main, &S::GUI_Konsole_Main_Init>(
             {{consoleMenu}, {consolePriceMenu}, {withdrawConsoleMenu}})
-        .dialog<&S::GUI_Wirklich_Neue_Konsole>({{confirmNewConsole}})
+        .question<&S::GUI_Wirklich_Neue_Konsole>({{confirmNewConsole}})
         .dialog<&S::GUI_NeueKonsole>({{consoleDesign, consoleMenu}})
         .list<&S::GUI_Hardware_Init>({{consoleChip, consoleDesign},
                                       {consoleController, consoleDesign},
                                       {consoleMedium, consoleDesign},
                                       {consoleCase, consoleDesign},
                                       {consoleMemory, consoleDesign}})
-        .dialog<&S::GUI_Wirklich_Konsolenentwicklung_Abbrechen>({{cancelConsole}})
+        .question<&S::GUI_Wirklich_Konsolenentwicklung_Abbrechen>({{cancelConsole}})
         .dialog<&S::GUI_Konsole_Fertig, &S::GUI_Konsole_Fertig_Init>({{consoleFinished}})
         .dialog<&S::GUI_Konsole_Preis, &S::GUI_Konsole_Preis_Init>({{consolePrice}})
-        .dialog<&S::GUI_VomMarktNehmen>({{withdrawConsole, withdrawConsoleMenu}});
+        .question<&S::GUI_VomMarktNehmen>({{withdrawConsole, withdrawConsoleMenu}});

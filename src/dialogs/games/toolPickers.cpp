@@ -87,7 +87,6 @@ public:
         Page()["Name"].text(name);
         Page()["Picture"].picture(LicencePicture(Project().lizenz));
         if (word == "JA") Project().gameName = name;
-        if (word == "JA" || word == "NEIN") Back();
     }
 
     void GUI_NewGame_Kopierschutz_Init() {
@@ -157,7 +156,7 @@ static const auto known =
         .dialog<&S::GUI_NewGame_Platform, &S::GUI_NewGame_Platform_Init>(
             {{pickPlatform, wizardPlatforms}, {pickChangedPlatform, changePlatforms}})
         .dialog<&S::GUI_NewGame_Lizenz, &S::GUI_NewGame_Lizenz_Init>({{pickLicence, wizardIdea}})
-        .dialog<&S::GUI_Lizenzname_Uebernehmen>({{takeLicenceName, wizardIdea}})
+        .question<&S::GUI_Lizenzname_Uebernehmen>({{takeLicenceName, wizardIdea}})
         .dialog<&S::GUI_NewGame_Kopierschutz, &S::GUI_NewGame_Kopierschutz_Init>(
             {{pickCopyProtection, wizardConcept}})
         .dialog<&S::GUI_Change_Platform, &S::GUI_Change_Platform_Init>({{changePlatforms}});

@@ -127,11 +127,9 @@ public:
     void GUI_NPC_CompanyName_Init() { Page()["Typed"].text(selectedNPCScript->npcName); }
 
     void GUI_NPC_CompanyName(Word word) {
-        if (word == "JA") {
-            selectedNPCScript->npcName = Page()["Typed"].text();
-            selectedNPCScript->TakeName();
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        selectedNPCScript->npcName = Page()["Typed"].text();
+        selectedNPCScript->TakeName();
     }
 
     void GUI_NPC_Logo_Init() {
@@ -184,6 +182,6 @@ static const auto known =
         .dialog<&S::GUI_Wirklich_NPC_Finanzieren>({{financeSubsidiary, subsidiary}})
         .dialog<&S::GUI_CEO_Order, &S::GUI_CEO_Thema_Init>({{subsidiaryTopic, subsidiary}})
         .dialog<&S::GUI_CEO_Order, &S::GUI_CEO_Maingenre_Init>({{subsidiaryGenre, subsidiary}})
-        .dialog<&S::GUI_NPC_CompanyName, &S::GUI_NPC_CompanyName_Init>({{subsidiaryName, subsidiary}})
+        .question<&S::GUI_NPC_CompanyName, &S::GUI_NPC_CompanyName_Init>({{subsidiaryName, subsidiary}})
         .list<&S::GUI_NPC_Logo_Init>({{subsidiaryLogo, subsidiary}})
         .list<&S::GUI_CEO_Umsatzbeteiligung_Init>({{subsidiaryRevenue, subsidiary}});

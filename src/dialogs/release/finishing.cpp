@@ -53,7 +53,6 @@ public:
 
     void GUI_Wirklich_Spiel_veroeffentlichen(Word word) {
         if (!Game().EinePlatformBereitsAufMarkt()) return Open(platformsNotOut);
-        if (word == "NEIN") Close();
         if (word != "JA") return;
         Game().GameFertigStellen(); // which dates it today
         Game().auftrag ? gmS_->CompleteAuftragsspiel() : gmS_->Release();
@@ -94,7 +93,6 @@ public:
     }
 
     void GUI_Wirklich_Game_verwerfen(Word word) {
-        if (word == "NEIN") Back();
         if (word != "JA") return;
         FreePredecessor(Game());
         Game().object().destroy();
@@ -138,7 +136,7 @@ using S = finishingScript;
 static const auto known =
     family<S>()
         .dialog<&S::GUI_Fertig, &S::GUI_Fertig_Init>({{gameFinished}})
-        .dialog<&S::GUI_Wirklich_Spiel_veroeffentlichen, &S::ShowQuestion>({{confirmRelease}})
+        .question<&S::GUI_Wirklich_Spiel_veroeffentlichen, &S::ShowQuestion>({{confirmRelease}})
         .dialog<&S::GUI_GameFertig, &S::GUI_GameFertig_Init>({{releaseHub}})
-        .dialog<&S::GUI_Wirklich_Game_verwerfen, &S::ShowCard>({{discardGame, releaseHub}})
+        .question<&S::GUI_Wirklich_Game_verwerfen, &S::ShowCard>({{discardGame, releaseHub}})
         .dialog<&S::GUI_PublisherSuchen, &S::GUI_PublisherSuchen_Init>({{publisherSearch, releaseHub}});

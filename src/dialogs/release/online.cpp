@@ -83,7 +83,6 @@ public:
     void GUI_Really_MMO_TO_F2P(Word word) {
         ShowGame(Page()["Game"], *selectedGameMMOtoF2P_);
         Page()["Boxes"].show(selectedGameMMOtoF2P_->lagerbestand > 0);
-        if (word == "NEIN") Back();
         if (word == "JA") f2pS_->WandleMMOzuF2P(*selectedGameMMOtoF2P_);
     }
 
@@ -119,4 +118,4 @@ static const auto known =
         .dialog<&S::GUI_F2P, &S::GUI_F2P_Init>({{f2pFeatures}, {f2pFeaturesOnSale, f2pGames}})
         .list<&S::GUI_F2P_Select_Init>({{f2pGames}})
         .list<&S::GUI_MMO_TO_F2P_Init>({{mmoToF2pGames}})
-        .dialog<&S::GUI_Really_MMO_TO_F2P>({{confirmMmoToF2p, mmoToF2pGames}});
+        .question<&S::GUI_Really_MMO_TO_F2P>({{confirmMmoToF2p, mmoToF2pGames}});

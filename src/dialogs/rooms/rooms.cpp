@@ -15,7 +15,6 @@ public:
 
     void GUI_RoomName(Word word) {
         if (word == "JA") SelectedRoom()->Rename(Page()["Name"].text());
-        if (word == "JA" || word == "NEIN") Close();
     }
 
     void GUI_Wirklich_Room_entfernen(Word word) {
@@ -28,12 +27,10 @@ public:
         Page()["Name"].text(room.ShownName());
         Page()["Refund"].text(Dollars(refund));
         ShowOnlinePlayers(Page(), room.serverVerbraucht);
-        if (word == "JA") {
-            mS_->AddMoney(UmsatzSonstiges, refund);
-            mS_->run(mS_->CO_CreateAbreissePartikel(room.sizeX, room.sizeZ, room.posX, room.posZ));
-            RoomAbreissen(room);
-        }
-        if (word == "JA" || word == "NEIN") Close();
+        if (word != "JA") return;
+        mS_->AddMoney(UmsatzSonstiges, refund);
+        mS_->run(mS_->CO_CreateAbreissePartikel(room.sizeX, room.sizeZ, room.posX, room.posZ));
+        RoomAbreissen(room);
     }
 
     void AskToSwitchOff(Word word) {
@@ -41,7 +38,6 @@ public:
         Page()["Name"].text(SelectedRoom()->ShownName());
         ShowOnlinePlayers(Page(), SelectedRoom()->serverVerbraucht);
         if (word == "JA") SelectedRoom()->serverOffline = true;
-        if (word == "JA" || word == "NEIN") Close();
     }
 
     void GUI_Wirklich_Gameprojekt_abbrechen(Word word) {
@@ -54,7 +50,6 @@ public:
         Page()["Money"].show(engine || game);
         Page()["Refund"].text(Dollars(room.job->Refund()));
         if (word == "JA") room.job->Cancel();
-        if (word == "JA" || word == "NEIN") Close();
     }
 
     void GUI_Wirklich_Auftragsspiel_abbrechen(Word word) {
@@ -63,11 +58,9 @@ public:
         const int penalty = game->auftrag_gehalt / 4;
         Page()["Name"].text(game->gameName);
         Page()["Penalty"].text(Dollars(penalty));
-        if (word == "JA") {
-            mS_->AddMoney(AusgabenSonstiges, penalty);
-            game->Discard();
-        }
-        if (word == "JA" || word == "NEIN") Close();
+        if (word != "JA") return;
+        mS_->AddMoney(AusgabenSonstiges, penalty);
+        game->Discard();
     }
 
     // The choice itself is made on the buttons over the rooms.
@@ -84,10 +77,10 @@ using namespace MenuState;
 using Q = roomQuestions;
 static const auto known =
     family<Q>()
-        .dialog<&Q::GUI_RoomName, &Q::GUI_RoomName_Init>({{renameRoom}})
-        .dialog<&Q::GUI_Wirklich_Room_entfernen>({{demolishRoom}})
-        .dialog<&Q::AskToSwitchOff>({{switchServersOff}})
-        .dialog<&Q::GUI_Wirklich_Gameprojekt_abbrechen>({{cancelProject}})
-        .dialog<&Q::GUI_Wirklich_Auftragsspiel_abbrechen>({{cancelContractGame}})
+        .question<&Q::GUI_RoomName, &Q::GUI_RoomName_Init>({{renameRoom}})
+        .question<&Q::GUI_Wirklich_Room_entfernen>({{demolishRoom}})
+        .question<&Q::AskToSwitchOff>({{switchServersOff}})
+        .question<&Q::GUI_Wirklich_Gameprojekt_abbrechen>({{cancelProject}})
+        .question<&Q::GUI_Wirklich_Auftragsspiel_abbrechen>({{cancelContractGame}})
         .list<&Q::ShowChoice>(
             {{movingJob}, {choosingSupported}, {choosingCoordinated}, {sendingToRoom, staffInRoom}});

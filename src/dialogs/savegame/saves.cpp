@@ -45,34 +45,27 @@ public:
 
     void GUI_Save_Game_Really(Word word) {
         ShowSlot(saveSlotBuffer);
-        if (word == "NEIN") Back();
         if (word == "JA") Write(saveSlotBuffer);
     }
     void GUI_Save_Loeschen(Word word) {
         ShowSlot(saveSlotLoeschenBuffer);
         if (word == "JA") saveS_->DeleteSave(saveSlotLoeschenBuffer);
-        if (word == "JA" || word == "NEIN") Back();
     }
     void GUI_Wirklich_Alle_Saves_Loeschen(Word word) {
-        if (word == "JA") {
-            for (int slot = 0; slot < saveScript::slots; ++slot)
-                saveS_->DeleteSave(slot);
-            saveS_->DeleteSave(saveScript::handOver);
-        }
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        for (int slot = 0; slot < saveScript::slots; ++slot)
+            saveS_->DeleteSave(slot);
+        saveS_->DeleteSave(saveScript::handOver);
     }
 
     void GUI_Wirklich_Spiel_beenden(Word word) {
-        if (word == "NEIN") Back();
-        if (word == "JA") {
-            Close();
-            world().loadScene("sceneMain");
-        }
+        if (word != "JA") return;
+        Close();
+        world().loadScene("sceneMain");
     }
     // A running company is left for the one in the slot.
     void GUI_Load_Game_Really(Word word) {
         ShowSlot(saveSlotBuffer);
-        if (word == "NEIN") Back();
         if (word == "JA") lS_->LoadOldGame(saveSlotBuffer);
     }
     void GUI_Wirklich_Back_To_Windows(Word word) {
@@ -125,9 +118,9 @@ static const auto known =
     family<S>()
         .dialog<&S::GUI_Save_Game, &S::LoadSlotStrings>({{saveList, options}})
         .dialog<&S::GUI_Load_Game, &S::LoadSlotStrings>({{loadList, options}})
-        .dialog<&S::GUI_Save_Game_Really>({{overwriteSave, saveList}})
-        .dialog<&S::GUI_Save_Loeschen>({{deleteFromLoadList, loadList}, {deleteFromSaveList, saveList}})
-        .dialog<&S::GUI_Wirklich_Alle_Saves_Loeschen>({{deleteAllSaves, saveList}})
-        .dialog<&S::GUI_Wirklich_Spiel_beenden>({{leaveGame, options}, {leaveBankrupt, bankrupt}})
-        .dialog<&S::GUI_Load_Game_Really>({{leaveForSave, loadList}})
+        .question<&S::GUI_Save_Game_Really>({{overwriteSave, saveList}})
+        .question<&S::GUI_Save_Loeschen>({{deleteFromLoadList, loadList}, {deleteFromSaveList, saveList}})
+        .question<&S::GUI_Wirklich_Alle_Saves_Loeschen>({{deleteAllSaves, saveList}})
+        .question<&S::GUI_Wirklich_Spiel_beenden>({{leaveGame, options}, {leaveBankrupt, bankrupt}})
+        .question<&S::GUI_Load_Game_Really>({{leaveForSave, loadList}})
         .dialog<&S::GUI_Wirklich_Back_To_Windows>({{quitGame, options}});

@@ -118,10 +118,9 @@ public:
     }
 
     void GUI_Really_Personal_Entlassen(Word word) {
-        if (word == "JA")
-            for (const Ref<Employee>& one : toFire_)
-                one->Fire();
-        if (word == "JA" || word == "NEIN") Back();
+        if (word != "JA") return;
+        for (const Ref<Employee>& one : toFire_)
+            one->Fire();
     }
 
     // ---- Groups
@@ -227,6 +226,6 @@ static const auto known =
         .dialog<&E::GUI_PersonalUebersichtInRoom, &E::GUI_PersonalUebersichtInRoom_Init>({{M::staffInRoom}})
         .dialog<&E::GUI_Personal_Information, &E::GUI_Personal_Information_Init>(
             {{M::employee, M::staffList}, {M::employeeInRoom, M::staffInRoom}})
-        .dialog<&E::GUI_Really_Personal_Entlassen, &E::GUI_Really_Personal_Entlassen_Init>(
+        .question<&E::GUI_Really_Personal_Entlassen, &E::GUI_Really_Personal_Entlassen_Init>(
             {{M::fireEmployee, MenuState::comesFrom}})
         .dialog<&E::GUI_PersonalGroups, &E::GUI_PersonalGroups_Init>({{M::staffGroups, M::staffMenu}});

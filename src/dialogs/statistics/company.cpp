@@ -76,7 +76,6 @@ public:
     void GUI_Statistik_CompanyName(Word word) {
         const std::string& typed = Page()["Typed"].text();
         if (word == "JA" && !typed.empty()) mS_->companyName = typed;
-        if (word == "JA" || word == "NEIN") Back();
     }
 
 private:
@@ -114,5 +113,5 @@ static const auto known =
         .list<&S::GUI_Statistik_Marktanalyse_Init>({{marketAnalysis, infoMenu}})
         .list<&S::GUI_Statistik_Fans_Init>({{fanHistory, infoMenu}})
         .list<&S::GUI_Statistik_Company_Init>({{companyInfo}})
-        .dialog<&S::GUI_Statistik_CompanyName, &S::GUI_Statistik_CompanyName_Init>(
+        .question<&S::GUI_Statistik_CompanyName, &S::GUI_Statistik_CompanyName_Init>(
             {{companyName, companyInfo}});
