@@ -19,7 +19,7 @@ const Main<immobilienScript> imS_;
 
 TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     const gameScript& game = StartGame(player, RoomOf(development), {.name = "On the Move"});
     player.playUntil([&] { return game.GetFortschritt() > 10; });
     SitThrough(player);

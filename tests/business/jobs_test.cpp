@@ -50,7 +50,7 @@ const Job jobs[] = {
 
 struct RoomJob : testing::TestWithParam<Job> {
     RoomJob() {
-        Grow(player, Stage::staff);
+        Grow(player, Growth::staff);
         StartGame(player, RoomOf(development, 1), {.name = "Slow"}); // nobody works there
     }
     roomScript& Room() const { return RoomOf(GetParam().room.typ); }
@@ -87,7 +87,7 @@ INSTANTIATE_TEST_SUITE_P(Played, RoomJob, testing::ValuesIn(jobs),
 
 TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     mS_->forschung_Features[1] = 1; // scrolling
     ChooseOption(player, RoomOf(development), "Engine");
     player.press("NEW_ENGINE");
@@ -106,7 +106,7 @@ TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
 
 TEST(Cooperation, LetsOneRoomWorkOnAnothersGameUntilItIsCalledOff) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     StartGame(player, RoomOf(development, 1), {.name = "Joint"}); // nobody works there
     ChooseOption(player, RoomOf(development), "SuppDevelopment");
     PressOver(player, RoomOf(development, 1), "Open");
@@ -124,7 +124,7 @@ TEST(Cooperation, LetsOneRoomWorkOnAnothersGameUntilItIsCalledOff) {
 
 TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     for (int offer = 0; offer < 3; ++offer)
         Main<monatsScript>()->Auftrag(true);
     SitThrough(player);
@@ -153,7 +153,7 @@ TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
 
 TEST(ContractWork, PaysOrFinesExactlyOnce) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     const auto accept = [&](int room) -> auftragScript& {
         Main<monatsScript>()->Auftrag(true);
         SitThrough(player);

@@ -209,7 +209,7 @@ TEST_F(Statistics, AgreeWithTheBooks) {
 
 TEST(Figures, LendAnOldConceptToTheNextGame) {
     Player player;
-    Grow(player, Stage::release);
+    Grow(player, Growth::release);
     gameScript& old = GameNamed("Dungeons of Dough");
     old.gameplay_grafik = 9;
     old.sprache.fill(false);

@@ -1,7 +1,7 @@
+#include "bareStudio.hpp"
 #include "company/states/messages.hpp"
 #include "events/freischaltungScript.hpp"
 #include "games/gameScript.hpp"
-#include "studio.hpp"
 #include "text/condition.hpp"
 #include <functional>
 #include <gtest/gtest.h>
@@ -11,7 +11,7 @@ namespace {
 using U = Unlocks;
 
 struct UnlocksTest : testing::Test {
-    Studio studio;
+    BareStudio studio;
     Main<mainScript> mS;
     Main<freischaltungScript> unlocks;
 

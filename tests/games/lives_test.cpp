@@ -66,7 +66,7 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
 TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     const auto game = []() -> gameScript& { return GameNamed("Hit"); };
     Player player;
-    Grow(player, Stage::games);
+    Grow(player, Growth::games);
     player.mS->autoRemove = true;
     std::ranges::fill(player.mS->forschung_Sonstiges, 1); // years of research
     Audit audit;
@@ -165,7 +165,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
 TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     const auto game = []() -> gameScript& { return GameNamed("Everquack"); };
     Player player;
-    Grow(player, Stage::research);
+    Grow(player, Growth::research);
     player.mS->autoRemove = true;
     Audit audit;
     FinishGame(player, StartGame(player, RoomOf(development),
@@ -236,7 +236,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
 
 TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {
     Player player;
-    Grow(player, Stage::games);
+    Grow(player, Growth::games);
     for (int state : {M::budgetReleaseDate, M::bundleReleaseDate}) {
         const auto fate = world().fate;
         const SavedCompany before = Saved(1);
@@ -258,7 +258,7 @@ TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {
 
 TEST(Life, CantBeginWithoutAllThatAGameNeeds) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     ChooseOption(player, RoomOf(development), "Game");
     const struct {
         int refusal, page;
@@ -280,7 +280,7 @@ TEST(Life, CantBeginWithoutAllThatAGameNeeds) {
 
 TEST(Life, EndsOnAnyPageOfTheWizardWithoutATrace) {
     Player player;
-    Grow(player, Stage::research);
+    Grow(player, Growth::research);
     for (int page :
          {M::wizardIdea, M::wizardPlatforms, M::wizardConcept, M::wizardFocus, M::wizardFeatures}) {
         const int64_t money = player.mS->money;

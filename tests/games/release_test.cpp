@@ -36,7 +36,7 @@ const Main<gameMenuScripts> gmS_;
 
 struct AGame : testing::Test {
     AGame() {
-        Grow(player, Stage::staff);
+        Grow(player, Growth::staff);
         mS_->autoRemove = true;
     }
 

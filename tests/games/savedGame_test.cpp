@@ -1,7 +1,7 @@
+#include "bareStudio.hpp"
 #include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
 #include "record/recordFamily.hpp"
-#include "studio.hpp"
 #include <gtest/gtest.h>
 
 namespace {
@@ -18,7 +18,7 @@ gameScript& made(int id) {
 TEST(SavedGames, ComeBackAsTheyWere) {
     SaveWriter writer;
     {
-        Studio studio;
+        BareStudio studio;
         gameScript &first = made(7), &ended = made(8), &begun = made(9);
         first.gameName = "Moon Farmer";
         first.income = 5'000'000'000;
@@ -38,7 +38,7 @@ TEST(SavedGames, ComeBackAsTheyWere) {
         for (const char* family : families)
             RecordFamily::find(family)->write(writer);
     }
-    Studio studio;
+    BareStudio studio;
     SaveReader reader(writer.finish());
     for (const char* family : families) {
         ASSERT_EQ(RecordFamily::find(family)->check(reader), "");

@@ -26,7 +26,7 @@ gameScript& Project() {
 
 // A studio with all its rooms, some dev kits, two more engines, a licence and copy protection.
 struct Wizard : testing::Test {
-    Wizard() { Grow(player, Stage::research); }
+    Wizard() { Grow(player, Growth::research); }
 
     // One that has left the shops.
     gameScript& OldGame(const std::string& name, float score, int weeksOld) {

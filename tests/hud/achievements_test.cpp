@@ -10,7 +10,7 @@
 namespace {
 
 struct Achieving : Staffed {
-    Achieving() : Staffed(Stage::years) {}
+    Achieving() : Staffed(Growth::years) {}
 
     // The press reviews a released game once more.
     template <class Field> auto Reviewed(Field field) {

@@ -32,7 +32,7 @@ TEST(Display, KeepsTheBuildingBehindADialogAsItWouldDrawIt) {
 TEST(Display, ChangesAddUpToTheWholePicture) {
     drawOffscreen();
     Player player(1, {480, 270});
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     player.mS->gameSpeedOrg = 1;
     Display display;
     const auto file = userFolder() / "picture.png";

@@ -1,3 +1,4 @@
+#include "bareStudio.hpp"
 #include "company/states/concept.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "events/eventScript.hpp"
@@ -5,7 +6,6 @@
 #include "market/platformScript.hpp"
 #include "record/recordFamily.hpp"
 #include "research/engineScript.hpp"
-#include "studio.hpp"
 #include "text/loadTextFiles.hpp"
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -16,7 +16,7 @@
 namespace {
 
 struct History : testing::Test {
-    std::optional<Studio> studio{std::in_place};
+    std::optional<BareStudio> studio{std::in_place};
     Main<mainScript> mS;
 
     void Run(int year, int month, int week = 1) {

@@ -1,10 +1,10 @@
 #pragma once
+#include "bareStudio.hpp"
 #include "company/chance.hpp"
 #include "company/monatsScript.hpp"
 #include "events/eventScript.hpp"
 #include "hud/interfaceScript.hpp"
 #include "market/publisherScript.hpp"
-#include "studio.hpp"
 #include <gtest/gtest.h>
 #include <memory>
 
@@ -15,7 +15,7 @@ struct MarketStage : testing::Test {
     // Another company, as after loading.
     void open() {
         studio.reset();
-        studio = std::make_unique<Studio>();
+        studio = std::make_unique<BareStudio>();
         studio->SetDate(1989, 1);
         lS->CreateNPCs();
         world().startWaiting();
@@ -24,7 +24,7 @@ struct MarketStage : testing::Test {
         Main<interfaceScript>()->enable(false); // nobody sees or presses anything
     }
 
-    std::unique_ptr<Studio> studio;
+    std::unique_ptr<BareStudio> studio;
     Main<mainScript> mS;
     Main<logicScript> lS;
     Main<monatsScript> monS;

@@ -1,7 +1,7 @@
+#include "bareStudio.hpp"
 #include "engine/store/files.hpp"
 #include "market/consoleParts.hpp"
 #include "market/platformScript.hpp"
-#include "studio.hpp"
 #include <gtest/gtest.h>
 #include <limits>
 #include <sstream>
@@ -9,7 +9,7 @@
 namespace {
 
 struct Platforms : testing::Test {
-    Studio studio;
+    BareStudio studio;
     Main<mainScript> mS;
 
     platformScript& OwnConsole() {

@@ -22,7 +22,7 @@ namespace M = MenuState;
 constexpr int workshop = RoomType::console;
 
 void GrowWithAllParts(Player& player) {
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     for (int part = 0; part < player.mS->anzKonsolenforschung; ++part) // years of research
         player.mS->forschung_Konsolen[part] = player.mS->forschung_KonsolenExist[part];
     player.mS->AddMoney(UmsatzSonstiges, 200'000'000);
@@ -176,7 +176,7 @@ TEST(Story, OfAConsoleWhoseLastPointArrivesAsTheStudioMoves) {
 
 TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     const auto owned = []() -> npcScript& {
         const auto all = world().tagged<npcScript>("NPC");
         return *std::find_if(all.begin(), all.end(), [](const npcScript& one) { return one.aktien > 0; });
@@ -232,7 +232,7 @@ TEST(Story, OfBuyingTheWholeTrade) {
 
 TEST(Story, OfAYearWithItsFairAndAwards) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     const gameScript& game = StartGame(player, RoomOf(RoomType::development, 1), {.name = "Teaser"});
     ASSERT_TRUE(player.playUntil(M::fair));
     EXPECT_EQ(player.mS->monat, 6);

@@ -1,16 +1,16 @@
+#include "bareStudio.hpp"
 #include "company/fromPrefab.hpp"
 #include "company/states/concept.hpp"
 #include "games/gameScript.hpp"
 #include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
-#include "studio.hpp"
 #include <gtest/gtest.h>
 #include <set>
 
 namespace {
 
 struct Engines : testing::Test {
-    Studio studio;
+    BareStudio studio;
     Main<mainScript> mS;
 
     engineScript& Own(std::initializer_list<int> features, int room = -1) {

@@ -89,7 +89,7 @@ TEST(Research, OpensOnePartOfEachKindAndNoneAboveOneUnderWay) {
 
 TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     std::ranges::fill(mS_->forschung_Features, 1);
     for (int open : {0, 16, 22, 23})
         mS_->forschung_Features[size_t(open)] = 0;
@@ -120,7 +120,7 @@ TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
 
 TEST(Research, SaysWhenNothingIsLeftToFollow) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     std::ranges::fill(mS_->forschung_Genre, 1);
     mS_->forschung_Genre[3] = mS_->forschung_Genre[4] = 0;
     ResearchItem{ResearchKind::genre, 4}.Start(RoomOf(research).ID, true);
@@ -133,7 +133,7 @@ TEST(Research, SaysWhenNothingIsLeftToFollow) {
 
 TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     constexpr int chip = 0, controller = 9, medium = 15;
     mS_->forschung_KonsolenExist.assign(mS_->forschung_KonsolenExist.size(), true);
     mS_->forschungsKosten_Konsolen[medium] = 1;
@@ -149,7 +149,7 @@ TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
 
 TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     Player player;
-    Grow(player, Stage::rooms);
+    Grow(player, Growth::rooms);
     Main<trainingScript> courses;
     constexpr int sound = 6;
     courses->training_freischaltung_jahr[sound + 2] = mS_->jahr + 5;
@@ -184,7 +184,7 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
 
 TEST(Training, GoesOnOnlyForThoseWhoCanStillLearn) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     const roomScript& school = RoomOf(training);
     for (const bool othersCome : {false, true})
         for (const float skill : {50.f, 100.f}) {
@@ -215,7 +215,7 @@ void UntilDone(RobotPlayer& player) {
 
 TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     Player player;
-    Grow(player, Stage::staff);
+    Grow(player, Growth::staff);
     mS_->forschung_Features.assign(Feature::count, 1);
     ChooseOption(player, RoomOf(development), "Engine");
     player.pressAll({"NEW_ENGINE", "JA"});

@@ -33,7 +33,7 @@ Widget& InList(const char* name) {
 // Every kind of room, and a game in the third for development, where nobody works.
 struct Rooms : testing::Test {
     Rooms() {
-        Grow(player, Stage::staff);
+        Grow(player, Growth::staff);
         game = StartGame(player, RoomOf(development, 2), {.name = "Slow"});
         SitThrough(player);
     }
@@ -507,7 +507,7 @@ TEST_F(Rooms, MakeAddonsThatBringLessEachTime) {
 
 TEST(Reports, FollowEachOtherUntilNoGameLacksOne) {
     Player player;
-    Grow(player, Stage::games);
+    Grow(player, Growth::games);
     const roomScript& room = RoomOf(qualityAssurance);
     SetSpielbericht(room.ID, GameNamed("Pocket Pirates"), true);
     for (const char* name : {"Pocket Pirates", "Moon Farmer", "Tiny Trains"}) { // but no budget edition

@@ -9,7 +9,7 @@
 // A company with a furnished room of each kind, three for development, and nobody but the boss. Its calendar
 // stands still, and nobody looks for work unasked.
 struct Staffed : testing::Test, Player {
-    explicit Staffed(Stage::Order grown = Stage::rooms) {
+    explicit Staffed(Growth::Order grown = Growth::rooms) {
         Grow(*this, grown);
         mS->spielgeschwindigkeit = 0;
         mS->mitarbeiterKI = false;

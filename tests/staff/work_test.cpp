@@ -61,7 +61,7 @@ struct AtWork : Staffed {
 };
 
 struct AtEveryWork : AtWork {
-    AtEveryWork() : AtWork(Stage::years) {}
+    AtEveryWork() : AtWork(Growth::years) {}
 };
 
 TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {

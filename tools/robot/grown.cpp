@@ -6,8 +6,8 @@
 
 namespace {
 
-std::multimap<Stage::Order, Moves>& Stages() {
-    static std::multimap<Stage::Order, Moves> all;
+std::multimap<Growth::Order, Moves>& Stages() {
+    static std::multimap<Growth::Order, Moves> all;
     return all;
 }
 
@@ -18,7 +18,7 @@ std::map<int, Moves>& KnownRoutes() {
 
 } // namespace
 
-Stage::Stage(Order order, Moves moves) {
+Growth::Growth(Order order, Moves moves) {
     Stages().emplace(order, std::move(moves));
 }
 
@@ -55,7 +55,7 @@ Routes::Routes(std::initializer_list<Route> routes) {
 }
 
 // A rich start with everything unlocked, in the larger of the two first buildings.
-void Grow(RobotPlayer& player, Stage::Order last) {
+void Grow(RobotPlayer& player, Growth::Order last) {
     player.mS->beschleunigterStart = player.mS->allesFreischalten = player.mS->keinZufall = true;
     player.found("Moonbase", "Easy", "2010");
     player.weeks(1);

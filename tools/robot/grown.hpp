@@ -8,7 +8,7 @@
 using Moves = std::function<void(RobotPlayer&)>;
 
 // A stretch of the company's life, played by buttons. They follow each other in this order.
-struct Stage {
+struct Growth {
     enum Order {
         credit,
         rooms,
@@ -23,7 +23,7 @@ struct Stage {
         rivals,
         years
     };
-    Stage(Order order, Moves moves);
+    Growth(Order order, Moves moves);
 };
 
 struct InRoom {
@@ -58,6 +58,6 @@ struct Snapshot {
 };
 
 // Founds the company, and plays its stages up to and with this one.
-void Grow(RobotPlayer& player, Stage::Order last = Stage::years);
+void Grow(RobotPlayer& player, Growth::Order last = Growth::years);
 // From the building with no dialog open. False, and a problem, if it ends elsewhere.
 bool Reach(RobotPlayer& player, int state);

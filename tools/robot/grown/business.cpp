@@ -32,7 +32,7 @@ void StopMachines(RobotPlayer& player) {
 }
 
 // An engine of another studio and one of its own, dev kits, a licence and copy protection.
-const Stage shops(Stage::research, [](RobotPlayer& player) {
+const Growth shops(Growth::research, [](RobotPlayer& player) {
     AwaitOffers(player, {office, "Engine"}, {"FEATURES"});
     PressAll(player, {"#0", "BUY"});
     AwaitOffers(player, {office, "DevKit"}, {});
@@ -53,7 +53,7 @@ const Stage shops(Stage::research, [](RobotPlayer& player) {
 });
 
 // The research room is idle again, and every kind of offer waits.
-const Stage waits(Stage::business, [](RobotPlayer& player) {
+const Growth waits(Growth::business, [](RobotPlayer& player) {
     if (RoomOf(research).IsOnWork()) ChooseOption(player, RoomOf(research), "Abbrechen");
     Main<monatsScript> month;
     month->Auftrag(true);

@@ -21,7 +21,7 @@ gameScript& Finished(RobotPlayer& player, const Design& design) {
 }
 
 // Three old games that have left the shops, two of them for the second time.
-const Stage oldGames(Stage::games, [](RobotPlayer& player) {
+const Growth oldGames(Growth::games, [](RobotPlayer& player) {
     const char* names[] = {"Moon Farmer", "Pocket Pirates", "Tiny Trains"};
     for (int i = 0; i < 3; ++i) {
         const gameScript& game = Finished(player, {.name = names[i], .genre = i, .topic = i});
@@ -43,7 +43,7 @@ const Stage oldGames(Stage::games, [](RobotPlayer& player) {
 });
 
 // One of each kind on sale, a finished one that waits in the second room, and one in work in the first.
-const Stage newGames(Stage::release, [](RobotPlayer& player) {
+const Growth newGames(Growth::release, [](RobotPlayer& player) {
     preferences().set("autoRemove", player.mS->autoRemove = true); // they stay, however badly they sell
     Finished(player, {.name = "Dungeons of Dough", .small = false, .genre = 4, .topic = 3});
     SignPublisher(player);

@@ -3,7 +3,7 @@
 
 using namespace MenuState;
 
-static const Stage borrows(Stage::credit, [](RobotPlayer& player) {
+static const Growth borrows(Growth::credit, [](RobotPlayer& player) {
     player.press("BANK");
     player.pressIn("Borrow", "Everything");
     player.pressIn("Repay", "$1,000,000");

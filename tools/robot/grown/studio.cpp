@@ -14,7 +14,7 @@ using namespace RoomType;
 namespace M = MenuState;
 
 // Every kind of room, and three for development, in rows with corridors between them.
-const Stage builds(Stage::rooms, [](RobotPlayer& player) {
+const Growth builds(Growth::rooms, [](RobotPlayer& player) {
     constexpr int tramDepot = 7;
     player.mS->AddMoney(UmsatzSonstiges, 60'000'000); // an inheritance
     MoveTo(player, tramDepot);
@@ -24,7 +24,7 @@ const Stage builds(Stage::rooms, [](RobotPlayer& player) {
     }
 });
 
-const Stage hires(Stage::staff, [](RobotPlayer& player) {
+const Growth hires(Growth::staff, [](RobotPlayer& player) {
     Carry(player, *world().find<characterScript>("CHAR_", characterScript::player), RoomOf(development));
     for (int typ : {development, development, research, qualityAssurance, sound, grafik, motionCapture,
                     marketing, support, training, console, office}) {

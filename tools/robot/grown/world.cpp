@@ -15,7 +15,7 @@ namespace M = MenuState;
 constexpr int workshop = RoomType::console;
 
 // A console on the market, and all parts for a handheld.
-const Stage buildsConsole(Stage::consoles, [](RobotPlayer& player) {
+const Growth buildsConsole(Growth::consoles, [](RobotPlayer& player) {
     for (int part = 0; part < player.mS->anzKonsolenforschung; ++part) // years of research
         player.mS->forschung_Konsolen[part] = player.mS->forschung_KonsolenExist[part];
     player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
@@ -28,7 +28,7 @@ const Stage buildsConsole(Stage::consoles, [](RobotPlayer& player) {
     player.weeks(2);
 });
 
-const Stage buysRival(Stage::rivals, [](RobotPlayer& player) {
+const Growth buysRival(Growth::rivals, [](RobotPlayer& player) {
     player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
     PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY", "BUY"});
     SitThrough(player);

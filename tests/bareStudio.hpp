@@ -12,7 +12,7 @@
 
 // A company without a building: the real tables, templates and texts, and the controllers and panels that
 // every building has. The clock stands still; a test sets the date and calls what it wants to happen.
-struct Studio {
+struct BareStudio {
     Screen screen;
     Input input;
     Fonts fonts;
@@ -22,10 +22,10 @@ struct Studio {
     Main<logicScript> lS;
     Main<textScript> tS;
 
-    Studio() {
+    BareStudio() {
         static Scenes scenes(dataFolder());
         world.maker = [this](World&, const std::string&) {
-            scenes.open((dataFolder().parent_path() / "tests/studio").string());
+            scenes.open((dataFolder().parent_path() / "tests/bareStudio").string());
             mS->enable(false);
             tS->LoadText(0);
         };

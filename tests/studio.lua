@@ -1,2 +1,0 @@
--- A company without a building, for tests: see studio.hpp.
-files { "building/controllers" }
