@@ -52,6 +52,35 @@ TEST_F(PictureTest, DrawingsAreKeptAndDamagedOnesReplaced) {
     EXPECT_EQ(problems.size(), 1u);
 }
 
+TEST_F(PictureTest, AFontThatComesLaterShowsInPicturesThatWereKept) {
+    const Picture picture("Icons/crown"); // an emoji
+    const auto alpha = [&picture](std::vector<std::filesystem::path> folders) {
+        const Fonts found(std::move(folders));
+        const Image image = draw(picture, 40, 40);
+        return std::accumulate(image.data(), image.data() + 40 * 40 * 4, 0);
+    };
+    const int without = alpha({});
+    EXPECT_GT(alpha({"/usr/share/fonts"}), without);
+    EXPECT_EQ(alpha({}), without);
+}
+
+TEST_F(PictureTest, OnlyDrawingsThatNobodyUsesAreTidiedAway) {
+    const std::filesystem::path folder = cacheFolder() / "pictures";
+    std::filesystem::remove_all(folder);
+    const auto age = [&folder] {
+        for (const auto& file : std::filesystem::directory_iterator(folder))
+            std::filesystem::last_write_time(file, file.last_write_time() - std::chrono::days(100));
+    };
+    const Picture picture("Genres/1");
+    draw(picture, 40, 40);
+    draw(picture, 20, 20);
+    age();
+    draw(picture, 40, 40);
+    tidyDrawings(folder);
+    ASSERT_EQ(std::distance(std::filesystem::directory_iterator(folder), {}), 1);
+    EXPECT_TRUE(std::filesystem::directory_iterator(folder)->path().string().ends_with("-40x40.png"));
+}
+
 TEST_F(PictureTest, AllPicturesCanBeDrawn) {
     const std::filesystem::path folder = dataFolder() / "pictures";
     std::set<std::string> sets;

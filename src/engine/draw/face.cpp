@@ -60,6 +60,9 @@ Face::~Face() = default;
 std::unique_ptr<Face> Face::open(const std::filesystem::path& file, int index) {
     std::unique_ptr<Face> made(new Face);
     if (FT_New_Face(library(), file.c_str(), index, &made->handles_->face) != 0) return nullptr;
+    std::error_code missing;
+    const auto written = std::filesystem::last_write_time(file, missing).time_since_epoch();
+    made->source_ = file.string() + " " + std::to_string(written.count());
     hb_blob_t* blob = hb_blob_create_from_file(file.c_str());
     hb_face_t* face = hb_face_create(blob, unsigned(index));
     made->handles_->shaper = hb_font_create(face);

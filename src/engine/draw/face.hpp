@@ -2,6 +2,7 @@
 #include "engine/draw/image.hpp"
 #include <filesystem>
 #include <memory>
+#include <string>
 
 struct hb_font_t;
 
@@ -12,7 +13,8 @@ public:
     static std::unique_ptr<Face> open(const std::filesystem::path& file, int index = 0);
     ~Face();
 
-    int number() const { return number_; } // no other face has it
+    int number() const { return number_; }                // no other face has it
+    const std::string& source() const { return source_; } // its file, and when that was written
     bool has(char32_t character) const;
     bool colored() const; // emoji: they keep their own colours
     hb_font_t* shaper() const;
@@ -30,6 +32,7 @@ private:
     struct Handles;
     std::unique_ptr<Handles> handles_;
     int number_;
+    std::string source_;
 };
 
 // The path of a font file by its name, searched for below these folders; empty if it isn't there.

@@ -5,8 +5,10 @@
 #include "engine/store/files.hpp"
 #include "engine/view/sketch.hpp"
 #include <algorithm>
+#include <chrono>
 #include <cstdlib>
 #include <cstring>
+#include <mutex>
 
 namespace {
 
@@ -48,24 +50,49 @@ glm::vec2 pngSize(const std::string& content) {
     return content.size() < 24 ? glm::vec2(0) : glm::vec2{number(16), number(20)};
 }
 
+// Part of every name in the cache: raise it when the same description gives another drawing.
+constexpr int drawingVersion = 1;
+
+// A drawing's time says when it was last used, to the month.
+constexpr std::chrono::days renewed{30}, forgotten{90};
+
+// Whether the cache holds this drawing; it is kept from now on.
+bool finds(const fs::path& drawing) {
+    std::error_code missing;
+    const auto used = fs::last_write_time(drawing, missing), now = fs::file_time_type::clock::now();
+    if (!missing && used < now - renewed) fs::last_write_time(drawing, now, missing);
+    return !missing;
+}
+
 // Draws only if the cache doesn't hold the result already, under a name made from all that it depends on.
 template <class Draw> Image cached(const std::string& content, int width, int height, const Draw& draw) {
     char name[64];
-    std::snprintf(name, sizeof name, "%016zx-%dx%d.png", std::hash<std::string>()(content), width, height);
+    std::snprintf(name, sizeof name, "%d-%016zx-%dx%d.png", drawingVersion, std::hash<std::string>()(content),
+                  width, height);
     const fs::path folder = cacheFolder() / "pictures", file = folder / name;
-    std::error_code error;
-    if (fs::exists(file, error)) {
+    if (finds(file)) {
         Image image = Image::load(file);
         if (image.width() == width && image.height() == height) return image;
     }
     Image image = draw();
+    std::error_code error;
     fs::create_directories(folder, error);
     const fs::path fresh = file.string() + ".new"; // never seen half-written
     if (!error && !image.empty() && image.save(fresh)) fs::rename(fresh, file, error);
+    // A start that finds all its drawings here has nothing to tidy, and loses no time.
+    static std::once_flag tidied;
+    std::call_once(tidied, tidyDrawings, folder);
     return image;
 }
 
 } // namespace
+
+void tidyDrawings(const fs::path& folder) {
+    const auto oldest = fs::file_time_type::clock::now() - forgotten;
+    std::error_code error;
+    for (const auto& drawing : fs::directory_iterator(folder, error))
+        if (drawing.last_write_time(error) < oldest) fs::remove(drawing, error);
+}
 
 const PictureSource::Found& PictureSource::found() const {
     if (found_.kind == Unknown) found_ = find();

@@ -39,4 +39,8 @@ private:
     mutable bool reported_ = false;
 };
 
+// Removes the kept drawings that nobody has used for three months: those of earlier descriptions, fonts and
+// sizes.
+void tidyDrawings(const std::filesystem::path& folder);
+
 const PictureSource& sourceOf(const Picture& picture);

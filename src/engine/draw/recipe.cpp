@@ -96,6 +96,15 @@ Image drawParts(const Value& recipe, int width, int height) {
     return result;
 }
 
+// Which files emoji and letters come from: whoever installs a font that was missing wants new pictures.
+std::string fontFiles() {
+    std::string files;
+    for (const Text& text : {fonts().layout("😀", {}), fonts().layout("A", {.bold = true})})
+        if (const Face* face = text->glyphs.empty() ? nullptr : fonts().face(text->glyphs[0]))
+            files += face->source() + "\n";
+    return files;
+}
+
 } // namespace
 
 const Value* findRecipe(const std::string& path) {
@@ -134,6 +143,7 @@ Image drawRecipe(const Value& recipe, int width, int height) {
 
 std::string recipeText(const Value& recipe) {
     std::string text = recipe.text + std::to_string(recipe.number);
+    if (recipe.text == "emoji" || recipe.text == "letters") text += fontFiles();
     for (const Value& item : recipe.items)
         text += "," + recipeText(item);
     for (const auto& [key, value] : recipe.keys)
