@@ -1,9 +1,9 @@
 #include "engine/data/reader.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/draw/pictureSource.hpp"
-#include "engine/draw/showPictures.hpp"
 #include "engine/store/files.hpp"
 #include "problems.hpp"
+#include "showPictures.hpp"
 #include <algorithm>
 #include <fstream>
 #include <set>

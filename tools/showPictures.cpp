@@ -1,4 +1,4 @@
-#include "engine/draw/showPictures.hpp"
+#include "showPictures.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/draw/pictureSource.hpp"
 #include "engine/draw/recipe.hpp"

@@ -4,5 +4,5 @@
 class Object;
 
 // Clicks what the player would: the widget below `root` with this name, or that shows this text. False if
-// there is none that takes a click now. For tests and developers.
+// there is none that takes a click now.
 bool press(const Object& root, std::string_view word);

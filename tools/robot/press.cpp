@@ -1,4 +1,4 @@
-#include "engine/ui/press.hpp"
+#include "robot/press.hpp"
 #include "engine/ui/label.hpp"
 
 static bool says(const Object& object, std::string_view word) {

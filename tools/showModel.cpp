@@ -1,4 +1,5 @@
-#include "engine/view/showModel.hpp"
+#include "showModel.hpp"
+#include "engine/draw/image.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/turn.hpp"
 #include "engine/view/modelPainter.hpp"
@@ -18,8 +19,6 @@ Sight lookAt(const Box& box, float shape) {
     sight.extent = {half * shape, half};
     return sight;
 }
-
-} // namespace
 
 Image pictureOf(std::string_view name, int width, int height) {
     const Model* model = Model::find(name);
@@ -55,6 +54,8 @@ Image pictureOf(std::string_view name, int width, int height) {
     image.flip();
     return image;
 }
+
+} // namespace
 
 bool showModel(std::string_view model, int width, int height, const std::filesystem::path& path) {
     Image image = pictureOf(model, width, height);
