@@ -1,4 +1,4 @@
--- Each building of data/properties.lua as a small model on its plot, open like in the game. The larger ones fill more
+-- Each building of data/shared/properties.lua as a small model on its plot, open like in the game. The larger ones fill more
 -- of the picture.
 local lawn = "#bcd49f"
 local outside = { "#e6d5b6", "#c4765c", "#a9adb0", "#93bfd6" } -- by style

@@ -1,4 +1,4 @@
--- The boss and the employees, one template for each look of data/looks.lua.
+-- The boss and the employees, one template for each look of data/shared/looks.lua.
 
 local function person(name, look, record)
     record.female = look.female

@@ -1,4 +1,4 @@
--- `property(3)` puts that building of data/properties.lua into the scene, with the boss's office in its corner at the
+-- `property(3)` puts that building of data/shared/properties.lua into the scene, with the boss's office in its corner at the
 -- back on the left, its surroundings, and a camera that shows it.
 --
 -- The camera looks from the lower left, so the walls on the left and in front are low.

@@ -1,4 +1,4 @@
--- What a building of data/properties.lua has on its walls and around it: the street, the sign with the company's
+-- What a building of data/shared/properties.lua has on its walls and around it: the street, the sign with the company's
 -- name, and whatever its `theme` says. Places count from the building's corner in front on the left.
 
 local origin, width, depth, door

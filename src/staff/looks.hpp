@@ -1,7 +1,7 @@
 #pragma once
 #include "staff/characterScript.hpp"
 
-// What people look like, by their `slot`. data/looks.lua lists the looks; figures and photos follow from it.
+// What people look like, by their `slot`. data/shared/looks.lua lists the looks; figures and photos follow from it.
 // A slot that this game doesn't have counts as the first.
 
 int LookCount();

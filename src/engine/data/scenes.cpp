@@ -1,4 +1,5 @@
 #include "engine/data/scenes.hpp"
+#include "engine/data/dataFiles.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/treeBuilder.hpp"
 #include "engine/log.hpp"
@@ -10,21 +11,10 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// All data files in a folder and those below it, in alphabetical order.
-std::vector<fs::path> luaFiles(const fs::path& folder) {
-    std::vector<fs::path> files;
-    if (fs::is_directory(folder))
-        for (const auto& entry : fs::recursive_directory_iterator(folder))
-            if (entry.path().extension() == ".lua") files.push_back(entry.path());
-    std::sort(files.begin(), files.end());
-    return files;
-}
-
 // What every file of a scene can use.
-std::vector<fs::path> sharedFiles(const fs::path& data) {
+std::vector<fs::path> usedByAll(const fs::path& data) {
     std::vector<fs::path> files = luaFiles(data / "words");
-    for (const char* file : {"looks.lua", "properties.lua"})
-        if (fs::exists(data / file)) files.push_back(data / file);
+    std::ranges::copy(sharedFiles(data), std::back_inserter(files));
     return files;
 }
 
@@ -120,7 +110,7 @@ const DataFile* Scenes::read(const fs::path& path, Problems& problems) {
     auto found = files_.find(path);
     if (found != files_.end()) return &found->second;
     try {
-        if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), sharedFiles(folder_));
+        if (!reader_) reader_ = std::make_unique<DataReader>(allWords(), usedByAll(folder_));
         return &files_.emplace(path, DataFile{path, reader_->read(path)}).first->second;
     } catch (const DataError& error) {
         std::istringstream lines(error.what());

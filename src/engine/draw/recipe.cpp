@@ -1,9 +1,11 @@
 #include "engine/draw/recipe.hpp"
+#include "engine/data/dataFiles.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/draw/face.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/log.hpp"
 #include "engine/scene/type.hpp"
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 #include <map>
@@ -26,8 +28,7 @@ const Value& recipesOf(const std::string& name) {
     std::vector<std::filesystem::path> shared = {folder / "shared.lua"};
     const std::filesystem::path own = file.parent_path() / "shared.lua";
     if (own != shared[0] && std::filesystem::exists(own)) shared.push_back(own);
-    for (const char* file : {"looks.lua", "properties.lua"})
-        shared.push_back(dataFolder() / file);
+    std::ranges::copy(sharedFiles(dataFolder()), std::back_inserter(shared));
     try {
         known->second = DataReader({"picture", "shape", "emoji", "letters"}, shared).read(file);
     } catch (const DataError& error) {
