@@ -34,11 +34,9 @@ protected:
         object.add<Solid>().boxes = {{glm::vec3(-0.5f), glm::vec3(0.5f)}};
         return object;
     }
-    std::string namesAt(const glm::vec3& point, uint32_t layers = allLayers) {
-        std::string names;
-        for (const Hit& hit : allHits(camera.ray(camera.project(point)), layers))
-            names += hit.object->name() + " ";
-        return names;
+    std::string nameAt(const glm::vec3& point, uint32_t layers = allLayers) {
+        const Hit hit = nearestHit(camera.ray(camera.project(point)), layers);
+        return hit.object ? hit.object->name() : "";
     }
 
     Screen screen;
@@ -68,12 +66,11 @@ TEST_F(ViewTest, RaysHitBoxesByLayerAndDistance) {
     Object& turned = cube("turned", {8, 0, 11});
     turned.turn({0, 45, 0});
 
-    EXPECT_EQ(namesAt(spot), "near far ");
-    EXPECT_EQ(namesAt(spot, layer(5) | layer(0)), "far ");
-    EXPECT_EQ(nearestHit(camera.ray(camera.project(spot))).object->name(), "near");
-    EXPECT_FALSE(nearestHit(camera.ray(camera.project({2, 0, 2}))).object);
-    EXPECT_EQ(namesAt({8.65f, 0.5f, 11}), "turned ") << "only a turned box reaches this far";
-    EXPECT_EQ(namesAt({8.45f, 0.5f, 11.45f}), "") << "and leaves this corner free";
+    EXPECT_EQ(nameAt(spot), "near");
+    EXPECT_EQ(nameAt(spot, layer(5) | layer(0)), "far");
+    EXPECT_EQ(nameAt({2, 0, 2}), "");
+    EXPECT_EQ(nameAt({8.65f, 0.5f, 11}), "turned") << "only a turned box reaches this far";
+    EXPECT_EQ(nameAt({8.45f, 0.5f, 11.45f}), "") << "and leaves this corner free";
 }
 
 TEST_F(ViewTest, OnlyWhatIsThereIsHit) {
@@ -81,29 +78,29 @@ TEST_F(ViewTest, OnlyWhatIsThereIsHit) {
     Object& parent = world.make("parent");
     Object& child = cube("child", spot);
     child.moveTo(&parent);
-    EXPECT_EQ(namesAt(spot), "child ");
+    EXPECT_EQ(nameAt(spot), "child");
 
     parent.place({3, 0, 0});
-    EXPECT_EQ(namesAt(spot), "") << "it went along with its parent";
-    EXPECT_EQ(namesAt({11, 0, 8}), "child ");
+    EXPECT_EQ(nameAt(spot), "") << "it went along with its parent";
+    EXPECT_EQ(nameAt({11, 0, 8}), "child");
 
     parent.activate(false);
-    EXPECT_EQ(namesAt({11, 0, 8}), "");
+    EXPECT_EQ(nameAt({11, 0, 8}), "");
     parent.activate(true);
-    EXPECT_EQ(namesAt({11, 0, 8}), "child ");
+    EXPECT_EQ(nameAt({11, 0, 8}), "child");
 
     child.place({9999, 0, 9999});
     parent.place({-9991, 0, -9991});
-    EXPECT_EQ(namesAt(spot), "child ") << "not parked: its place in the world counts";
+    EXPECT_EQ(nameAt(spot), "child") << "not parked: its place in the world counts";
     parent.place({0, 0, 0});
     for (float away : {9999.f, -9999.f}) {
         child.place({away, 0, away});
-        EXPECT_EQ(namesAt({away, 0, away}), "") << "parked";
+        EXPECT_EQ(nameAt({away, 0, away}), "") << "parked";
     }
 
     child.place(spot);
     child.destroy();
-    EXPECT_EQ(namesAt(spot), "");
+    EXPECT_EQ(nameAt(spot), "");
 }
 
 TEST_F(ViewTest, SeenByTheCameraWithoutDrawing) {

@@ -12,17 +12,23 @@ namespace {
 constexpr float reach = 500;
 constexpr float cellSize = 4;
 
+bool nearer(const Hit& one, const Hit& other) {
+    if (!other.object) return true;
+    if (one.distance != other.distance) return one.distance < other.distance;
+    return one.object->number() < other.object->number();
+}
+
 // All solids by where they stand in the plan. A ray from above passes the heights at which there is anything
 // within a few cells.
 class Plan {
 public:
-    std::vector<Hit> hits(const Ray& ray, uint32_t layers) {
+    Hit nearest(const Ray& ray, uint32_t layers) {
         for (int number : Solid::takeChanged())
             take(number);
         ++look_;
-        std::vector<Hit> hits;
+        Hit nearest;
         Box path = partBetween(ray, low_, high_);
-        if (path.empty()) return hits;
+        if (path.empty()) return nearest;
         eachCell(path, [&](std::vector<int>& cell) {
             for (int number : cell) {
                 Entry& entry = entries_[size_t(number)];
@@ -30,10 +36,11 @@ public:
                 Object& object = Solid::all()[size_t(number)]->object();
                 if (object.gone() || !(layers & layer(object.layer))) continue;
                 float distance = meets(ray, entry, object.toWorld());
-                if (distance >= 0 && distance <= reach) hits.push_back({object, distance});
+                if (distance < 0 || distance > reach) continue;
+                if (const Hit hit{object, distance}; nearer(hit, nearest)) nearest = hit;
             }
         });
-        return hits;
+        return nearest;
     }
 
 private:
@@ -113,21 +120,8 @@ Plan& plan() {
     return plan;
 }
 
-bool nearer(const Hit& one, const Hit& other) {
-    if (one.distance != other.distance) return one.distance < other.distance;
-    return one.object->number() < other.object->number();
-}
-
 } // namespace
 
 Hit nearestHit(const Ray& ray, uint32_t layers) {
-    std::vector<Hit> hits = plan().hits(ray, layers);
-    auto nearest = std::ranges::min_element(hits, nearer);
-    return nearest == hits.end() ? Hit() : *nearest;
-}
-
-std::vector<Hit> allHits(const Ray& ray, uint32_t layers) {
-    std::vector<Hit> hits = plan().hits(ray, layers);
-    std::ranges::sort(hits, nearer);
-    return hits;
+    return plan().nearest(ray, layers);
 }

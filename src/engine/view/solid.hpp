@@ -28,6 +28,5 @@ constexpr uint32_t layer(int number) {
 }
 constexpr uint32_t allLayers = ~0u;
 
-// What a ray meets within 500 units on these layers: the nearest object, or all of them by distance.
+// The nearest object that a ray meets within 500 units on these layers, or none.
 Hit nearestHit(const Ray& ray, uint32_t layers = allLayers);
-std::vector<Hit> allHits(const Ray& ray, uint32_t layers = allLayers);
