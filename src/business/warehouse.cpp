@@ -1,9 +1,29 @@
+#include "business/warehouse.hpp"
 #include "building/objectScript.hpp"
 #include "company/logicScript.hpp"
+#include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
+
+int64_t CopiesOf(const std::vector<gameScript*>& games) {
+    int64_t copies = 0;
+    for (const gameScript* game : games)
+        copies += game->lagerbestand;
+    return copies;
+}
+
+// A dollar and a half for each, which is less than any costs to make.
+int64_t ClearanceValue(int64_t copies) {
+    return copies * 3 / 2;
+}
+
+void SellOff(const std::vector<gameScript*>& games) {
+    Main<mainScript>()->AddMoney(UmsatzVerkauf, ClearanceValue(CopiesOf(games)));
+    for (gameScript* game : games)
+        game->lagerbestand = 0;
+}
 
 void logicScript::SetGamesToLager() {
     int64_t stock = 0;

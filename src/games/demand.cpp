@@ -237,3 +237,10 @@ int WeeklyDemand(const gameScript& game) {
         copies = step(game, copies);
     return copies;
 }
+
+// Each dollar costs up to a twentieth of them.
+int CancelledOrders(const gameScript& game, int rise) {
+    const float most =
+        std::min(std::trunc(float(rise) * 0.05f * float(game.warteliste)), float(game.warteliste));
+    return int(RndF(most * 0.5f, most));
+}

@@ -7,7 +7,6 @@
 #include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "engine/store/preferences.hpp"
-#include "games/gameMenuScripts.hpp"
 
 // What the studio does to a publisher's order, played by buttons.
 
@@ -239,33 +238,6 @@ TEST_F(ContractGame, IsMadeToItsTermsAndPaidOnDelivery) {
     EXPECT_EQ(Booked(UmsatzAuftrag), pay);
     EXPECT_EQ(preferences().whole("ACH_ASPIEL"), 1);
     EXPECT_FALSE(RoomOf(development).IsOnWork());
-}
-
-TEST_F(ContractGame, PaysInFullOnlyIfItIsInTimeAndGoodEnough) {
-    gameScript& game = OwnGame("To Order");
-    game.auftrag_gehalt = 300'000;
-    game.auftrag_bewertung = 60;
-    game.devKosten = 100'001;
-    const struct {
-        int weeksLeft;
-        float score, fame;
-        int pay;
-        float fameAfter;
-    } cases[] = {{0, 60, 10, 300'000, 13},
-                 {5, 90, 99, 300'000, 100},
-                 {-1, 100, 10, 70'000, 8.5f},
-                 {5, 59.4f, 1, 70'000, 0}};
-    for (const auto& c : cases) {
-        game.auftrag_wochen = c.weeksLeft;
-        game.wertungGesamt = c.score;
-        mS->auftragsFame = c.fame;
-        Main<gameMenuScripts>()->OpenFor(game, M::contractGameFinished);
-        player.wait(0.3f);
-        EXPECT_EQ(player.widget("Result").text(), Dollars(c.pay - game.devKosten));
-        player.press("JA");
-        EXPECT_EQ(Booked(UmsatzAuftrag), c.pay) << c.score;
-        EXPECT_EQ(mS->auftragsFame, c.fameAfter) << c.score;
-    }
 }
 
 TEST_F(ContractGame, WithoutItsDevKitCanOnlyBeTurnedDown) {

@@ -446,6 +446,7 @@ TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
         player.press("JA");
         for (int i = 0; i < 4 && mS_->menuState != M::contractGameFinished; ++i)
             player.escape();
+        EXPECT_EQ(Text("Result"), Dollars(weeksLeft < 0 ? -300 : 899'000));
         EXPECT_EQ(DoubleClick(), weeksLeft < 0 ? 700 : 900'000);
         EXPECT_EQ(preferences().whole("ACH_ASPIEL") == 1, weeksLeft == 0);
         EXPECT_FALSE(game.playerGame || RoomOf(development).IsOnWork());

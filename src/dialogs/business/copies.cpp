@@ -1,4 +1,5 @@
 #include "business/machines.hpp"
+#include "business/warehouse.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
@@ -64,11 +65,7 @@ public:
     }
 
     void GUI_Wirklich_Lagerbestand_verkaufen(Word word) {
-        if (word != "JA") return;
-        const std::vector<gameScript*> games = Cleared();
-        mS_->AddMoney(UmsatzVerkauf, ClearanceValue(CopiesOf(games)));
-        for (gameScript* game : games)
-            game->lagerbestand = 0;
+        if (word == "JA") SellOff(Cleared());
     }
 
     void GUI_Spiel_vom_Markt_nehmen_Init() {
@@ -93,16 +90,6 @@ private:
         return game.playerGame && game.veroeffentlicht && game.publisherID == -1;
     }
     static bool InStock(const gameScript& game) { return SelfSold(game) && game.lagerbestand > 0; }
-
-    // A dealer pays a dollar and a half for each copy, which is less than any costs to make.
-    static int64_t ClearanceValue(int64_t copies) { return copies * 3 / 2; }
-
-    static int64_t CopiesOf(const std::vector<gameScript*>& games) {
-        int64_t copies = 0;
-        for (const gameScript* game : games)
-            copies += game->lagerbestand;
-        return copies;
-    }
 
     // The games whose stock the player is about to sell.
     std::vector<gameScript*> Cleared() const {

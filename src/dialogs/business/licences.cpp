@@ -1,3 +1,4 @@
+#include "business/licences.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/office.hpp"
 #include "dialogs/family.hpp"
@@ -5,7 +6,7 @@
 
 using namespace MenuState;
 
-// The right to make so many games of a film, a book or a sport.
+// The shop for licences, and the studio's own.
 class licenceScript : public Family {
 public:
     void GUI_Lizenz_erwerben_Init() {
@@ -21,13 +22,9 @@ public:
             });
     }
 
-    // One that the studio has already is good for as many games as a new one again, and for no more.
     void GUI_Wirklich_Lizenz_erwerben(Word word) {
         ShowOffered(Page()["Licence"], selectedLizenz);
-        if (word != "JA") return;
-        mS_->AddMoney(AusgabenSonstiges, mS_->lizenz_preis[selectedLizenz]);
-        mS_->lizenz[selectedLizenz] = mS_->lizenz_spielanzahl[selectedLizenz];
-        mS_->lizenz_angebot[selectedLizenz] = 0;
+        if (word == "JA") BuyLicence(selectedLizenz);
     }
 
     void GUI_Lizenz_verkaufen_Init() {
@@ -35,12 +32,9 @@ public:
     }
 
     void GUI_Wirklich_Lizenz_verkaufen(Word word) {
-        const int refund = int(float(mS_->lizenz_preis[selectedLizenz]) * 0.2f);
         ShowLicence(Page()["Licence"], selectedLizenz);
-        Page()["Refund"].text(Dollars(refund));
-        if (word != "JA") return;
-        mS_->AddMoney(UmsatzSonstiges, refund);
-        mS_->lizenz[selectedLizenz] = 0;
+        Page()["Refund"].text(Dollars(LicenceRefund(selectedLizenz)));
+        if (word == "JA") SellLicence(selectedLizenz);
     }
 
 private:

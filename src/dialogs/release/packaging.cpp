@@ -1,9 +1,9 @@
-#include "company/chance.hpp"
 #include "company/numbers.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "games/box.hpp"
+#include "games/demand.hpp"
 #include "research/engineScript.hpp"
 
 using namespace MenuState;
@@ -132,13 +132,10 @@ private:
         ShowProfit(page["Margin"], game.preis - shares - game.produktionskosten);
     }
 
-    // Each dollar more costs up to a twentieth of the waiting list.
     bool ScaresOff(const gameScript& game) const {
         const int rise = game.preis - before.preis;
         if (rise < 1 || game.warteliste < 1) return false;
-        const float most =
-            std::min(std::trunc(float(rise) * 0.05f * float(game.warteliste)), float(game.warteliste));
-        gmS_->anzStornierungen = int(RndF(most * 0.5f, most));
+        gmS_->anzStornierungen = CancelledOrders(game, rise);
         return true;
     }
 

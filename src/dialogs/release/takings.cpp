@@ -1,9 +1,8 @@
-#include "company/numbers.hpp"
 #include "company/states/release.hpp"
 #include "company/states/statistics.hpp"
-#include "contracts/auftragsspielScript.hpp"
-#include "contracts/contract.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "games/orders.hpp"
+#include "games/royalties.hpp"
 #include "market/publisherScript.hpp"
 #include "research/engineScript.hpp"
 
@@ -71,8 +70,8 @@ public:
         const gameScript& game = Game();
         const Ref<engineScript> engine = lS_->FindEngine(game.engine);
         if (!engine) return Close();
-        if (mS_->engineUmsatzbeteiligung) return GUI_ShowEngineUmsatzbeteiligung("JA");
-        const int64_t share = EngineShare();
+        if (mS_->engineUmsatzbeteiligung) return TakeShare();
+        const int64_t share = EngineShare(game);
         ShowCard();
         // The price was paid when the studio began its first game on the engine.
         const bool known = gmS_->HasPublisherMyEngine(game.engine, game.npcID);
@@ -89,42 +88,34 @@ public:
     }
 
     void GUI_ShowEngineUmsatzbeteiligung(Word word) {
-        if (word != "JA") return;
-        mS_->AddMoney(UmsatzEngines, EngineShare());
-        lS_->FindEngine(Game().engine)->einnahmen += EngineShare();
-        Close();
+        if (word == "JA") TakeShare();
     }
 
     void GUI_Auftragsspiel_Fertig(Word word) {
         if (!gmS_->selGameS_) return Close();
         const gameScript& game = Game();
         const Page page;
-        const bool inTime = game.auftrag_wochen >= 0,
-                   good = RoundEven(game.wertungGesamt) >= game.auftrag_bewertung; // as it is shown
-        const bool success = inTime && good;
-        const int payment =
-            success ? game.auftrag_gehalt : Times(game.devKosten, auftragsspielScript::shareOfCosts);
-        page["Verdict"].text(Caption(success
+        const Delivery delivery = DeliveryOf(game);
+        page["Verdict"].text(Caption(delivery.Succeeds()
                                          ? "The client is happy and pays in full."
                                          : "The client is disappointed and pays only part of your costs."));
         page["Deadline"].text(Weeks(game.auftrag_wochen));
-        page["Deadline Fit"].picture(FitPicture(inTime));
+        page["Deadline Fit"].picture(FitPicture(delivery.inTime));
         page["Required"].text(Percent(game.auftrag_bewertung));
-        page["Required Fit"].picture(FitPicture(good));
-        page["Pay"].text(Dollars(payment));
+        page["Required Fit"].picture(FitPicture(delivery.good));
+        page["Pay"].text(Dollars(delivery.pay));
         page["Costs"].text(Dollars(game.devKosten));
-        ShowProfit(page["Result"], int64_t(payment) - game.devKosten);
+        ShowProfit(page["Result"], int64_t(delivery.pay) - game.devKosten);
 
         if (word != "JA") return;
-        mS_->AddMoney(UmsatzAuftrag, payment);
-        AddFame(success ? 3 : -1.5f);
-        if (success) mS_->Achieve("ACH_ASPIEL");
+        BookDelivery(game);
         Close();
     }
 
 private:
-    int64_t EngineShare() const {
-        return int64_t(float(Game().engine_lizenzabgabe) / 100 * float(Game().income));
+    void TakeShare() const {
+        BookEngineShare(Game());
+        Close();
     }
 
     struct Entry {

@@ -5,6 +5,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "games/gameScript.hpp"
+#include "games/orders.hpp"
 #include "hud/roomChoice.hpp"
 #include "rooms/roomScript.hpp"
 
@@ -55,12 +56,9 @@ public:
     void GUI_Wirklich_Auftragsspiel_abbrechen(Word word) {
         const Ref<gameScript> game = SelectedRoom() ? SelectedRoom()->JobAs<gameScript>() : nullptr;
         if (!game) return Close();
-        const int penalty = game->auftrag_gehalt / 4;
         Page()["Name"].text(game->gameName);
-        Page()["Penalty"].text(Dollars(penalty));
-        if (word != "JA") return;
-        mS_->AddMoney(AusgabenSonstiges, penalty);
-        game->Discard();
+        Page()["Penalty"].text(Dollars(PenaltyForGivingUp(*game)));
+        if (word == "JA") GiveUp(*game);
     }
 
     // The choice itself is made on the buttons over the rooms.
