@@ -18,14 +18,16 @@ static constexpr int64_t largestSum = 1'000'000'000'000'000'000;
 
 // Lists that the game may lengthen keep their new places, but never more places than there are things.
 static void Fit(mainScript& main) {
-    main.forschung_Features.resize(size_t(main.anzFeatures));
-    main.forschung_FeaturesExist.resize(size_t(main.anzFeatures));
-    main.forschung_Konsolen.resize(size_t(main.anzKonsolenforschung));
-    main.forschung_KonsolenExist.resize(size_t(main.anzKonsolenforschung));
-    main.lastGenres.resize(5);
-    main.lastThema.resize(5);
-    main.stars_Themen.resize(size_t(main.anzThemen));
-    main.forschung_themen.resize(size_t(main.anzThemen));
+    const auto fit = [](int things, auto&... lists) { (lists.resize(size_t(things)), ...); };
+    fit(main.anzFeatures, main.forschung_Features, main.forschung_FeaturesExist);
+    fit(main.anzKonsolenforschung, main.forschung_Konsolen, main.forschung_KonsolenExist);
+    fit(main.anzGenres, main.forschung_Genre, main.forschung_GenreExist, main.stars_Genre);
+    fit(main.anzThemen, main.forschung_themen, main.stars_Themen);
+    fit(main.anzSonstiges, main.forschung_Sonstiges);
+    fit(Licences::count, main.lizenz, main.lizenz_angebot, main.lizenz_beliebtheit, main.lizenz_spielanzahl,
+        main.lizenz_preis);
+    fit(Licences::systems, main.kopierschutz, main.kopierschutz_exist, main.kopierschutz_leistung);
+    fit(5, main.lastGenres, main.lastThema);
     for (auto* balance : {&main.jb, &main.mb})
         for (int64_t& sum : *balance)
             sum = std::clamp(sum, -largestSum, largestSum);

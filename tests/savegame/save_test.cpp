@@ -1,3 +1,4 @@
+#include "company/kinds.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
@@ -53,6 +54,7 @@ TEST_F(SaveTest, ACompanyComesBack) {
         company.lizenz[999] = 3;
         company.forschung_Features.assign(53, 1);
         company.forschung_FeaturesExist.assign(53, true);
+        company.forschung_GenreExist.assign(Genre::count + 1, true); // one that nobody has heard of
         company.randomGenreKombiList = {{1, 2, -1}};
         company.historyArray = {"Y1980 M1 W1: founded", ""};
         EXPECT_TRUE(studio.saves->SaveBuffer(3));
@@ -71,6 +73,7 @@ TEST_F(SaveTest, ACompanyComesBack) {
     EXPECT_TRUE(company.freischaltungRoomConsole);
     EXPECT_EQ(company.lizenz[999], 3);
     EXPECT_EQ(company.forschung_Features, std::vector<int>(53, 1));
+    EXPECT_EQ(company.forschung_GenreExist, std::vector<bool>(Genre::count, true));
     EXPECT_EQ(company.randomGenreKombiList, (std::vector<glm::ivec3>{{1, 2, -1}}));
     EXPECT_EQ(company.historyArray.size(), 2u);
     EXPECT_TRUE(company.fanEntwicklung.empty()) << "lists that grow are replaced";
