@@ -67,7 +67,6 @@ void ShowStudio(Widget& part, Game game) {
     part.tooltip(studio->npcName);
 }
 
-// A bundle has a genre and a topic only for the sake of its sales.
 std::string About(Game game) {
     return game.bundle ? Caption("Game bundle") : GenresOf(game) + " · " + TopicsOf(game);
 }

@@ -162,8 +162,8 @@ void gameScript::DestroyMyPanelItem() {
 const Picture& gameScript::GetScreenshot() const {
     constexpr float better[] = {100,  200,  400,  600,  1000, 1200, 1400, 1600, 1800, 2000,
                                 2200, 2500, 2800, 3000, 3200, 3500, 4000, 4500, 5000};
-    if (maingenre < 0 || maingenre >= Genre::count) return mS_->screenshots[Genre::geschick][0];
-    return mS_->screenshots[size_t(maingenre)][int(std::ranges::upper_bound(better, pointsGrafik) - better)];
+    const int genre = maingenre == Genre::none ? int(Genre::geschick) : maingenre;
+    return mS_->screenshots[size_t(genre)][int(std::ranges::upper_bound(better, pointsGrafik) - better)];
 }
 
 int gameScript::AmountFanbriefe() const {

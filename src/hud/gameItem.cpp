@@ -89,6 +89,7 @@ void gameItem::step(float) {
 
 void gameItem::WriteHint() {
     const gameScript& game = *gS_;
+    if (game.bundle) return object().get<Widget>()->tooltip(Caption("Game bundle"));
     const std::string sub = game.subgenre >= 0 ? " / " + tS_->genres[game.subgenre] : "";
     object().get<Widget>()->tooltip(tS_->genres[game.maingenre] + sub + " [" + tS_->themen[game.thema] + "]");
 }
