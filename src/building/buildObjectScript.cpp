@@ -167,7 +167,7 @@ void buildObjectScript::Land() {
     if (!bought) return;
 
     mS_->AddMoney(AusgabenBuero, piece.price);
-    Main<logicScript>()->MitarbeiterBeschwerde(true); // this may be what the staff were missing
+    Main<logicScript>()->FurnitureBought();
     if (piece.IsBossDesk()) return;
     mS_->CreateFlyingMoney(piece.object().position(), piece.price);
     CreateGhostObject(piece.selObj, MenuState::placingObject);

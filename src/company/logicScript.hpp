@@ -36,13 +36,9 @@ public:
     // ---- Look-ups
     Ref<platformScript> FindPlatform(int id) const; // on the market or in development
     Ref<engineScript> FindEngine(int id) const;
-    int GetAmountRooms() const;
-    int GetAmountPersonal() const;
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;
-    float GetObjectAmountTyp(int typ) const;
-    float GetObjectAmountBool(std::string_view flag) const; // "isPflanze"
     bool ExistAnChefbuero() const;
     bool CheckIsEngineInUse(int engineID) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
@@ -71,7 +67,8 @@ public:
 
     // ---- Advice and complaints
     void GameHinweis();
-    void MitarbeiterBeschwerde(bool check); // true: tests whether the running complaint still holds
+    void MitarbeiterBeschwerde(); // the staff may name something that the studio lacks
+    void FurnitureBought();       // it may be what they were missing
 
     // ---- Warehouse and servers
     void SetGamesToLager(); // counts the whole stock anew

@@ -1,8 +1,12 @@
+#include "building/objectScript.hpp"
+#include "business/immobilienScript.hpp"
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/properties.hpp"
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
+#include "rooms/roomScript.hpp"
 
 // ---- What the adviser says about a game on sale
 
@@ -57,50 +61,67 @@ void logicScript::GameHinweis() {
 
 namespace {
 enum Piece { copier = 4, firstAid = 76, dartboard = 95 }; // as data/tables/furniture.lua numbers them
+
+template <int typ> bool Is(const objectScript& piece) {
+    return piece.typ == typ;
+}
+template <bool ObjectUses::*... uses> bool Serves(const objectScript& piece) {
+    return ((piece.*uses) || ...);
+}
+
 struct Complaint {
-    std::string_view flag, orFlag;
-    int typ;        // counted by its kind where there is no flag
+    bool (*meets)(const objectScript&);
     float each;     // so many for each room are enough
     bool inBigOnly; // nobody expects it in the two smallest buildings
 };
+using U = ObjectUses;
 constexpr Complaint complaints[] = {
-    {"isHeizung", "", 0, 0.3f, false},
-    {"isVentilator", "", 0, 0.2f, true},
-    {"isTrash", "", 0, 0.3f, false},
-    {"isPflanze", "", 0, 0.5f, false},
-    {"isFeuerloescher", "", 0, 0.2f, true},
-    {"isDrink", "", 0, 0.2f, true},
-    {"", "", copier, 0.2f, true},
-    {"isSessel", "", 0, 0.2f, true},
-    {"isSchrankHigh", "isSchrankLow", 0, 0.5f, false},
-    {"isArcade", "", 0, 0.1f, true},
-    {"", "", dartboard, 0.1f, true},
-    {"isFreezer", "", 0, 0.1f, true},
-    {"", "", firstAid, 0.2f, true},
-    {"isWC", "", 0, 0.2f, false},
+    {Serves<&U::isHeizung>, 0.3f, false},
+    {Serves<&U::isVentilator>, 0.2f, true},
+    {Serves<&U::isTrash>, 0.3f, false},
+    {Serves<&U::isPflanze>, 0.5f, false},
+    {Serves<&U::isFeuerloescher>, 0.2f, true},
+    {Serves<&U::isDrink>, 0.2f, true},
+    {Is<copier>, 0.2f, true},
+    {Serves<&U::isSessel>, 0.2f, true},
+    {Serves<&U::isSchrankHigh, &U::isSchrankLow>, 0.5f, false},
+    {Serves<&U::isArcade>, 0.1f, true},
+    {Is<dartboard>, 0.1f, true},
+    {Serves<&U::isFreezer>, 0.1f, true},
+    {Is<firstAid>, 0.2f, true},
+    {Serves<&U::isWC>, 0.2f, false},
 };
+
+bool IsJustified(int kind) {
+    if (kind < 0 || kind >= int(std::size(complaints))) return false;
+    const Complaint& complaint = complaints[kind];
+    const int property = PropertyOf(world().scene()).value_or(immobilienScript::garage);
+    if (complaint.inBigOnly && property <= immobilienScript::shop) return false;
+    int there = 0;
+    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+        there += complaint.meets(piece);
+    return float(there) / float(Rooms().size()) < complaint.each;
+}
+
+// A handful of people in two rooms put up with anything.
+bool MayComplain() {
+    return Rooms().size() >= 3 && world().tagged("Character").size() >= 4;
+}
 } // namespace
 
-void logicScript::MitarbeiterBeschwerde(bool check) {
+void logicScript::MitarbeiterBeschwerde() {
     mS_->mitarbeiterBeschwerdeTimer = 0;
-    const int rooms = GetAmountRooms();
-    if (rooms < 3 || GetAmountPersonal() < 4) return;
-    const bool small = world().scene() == "scene002" || world().scene() == "scene004";
-    const int kind = check ? mS_->mitarbeiterBeschwerdeID : Rnd(0, 35 - 3 * mS_->schwierigkeit);
+    if (!MayComplain()) return;
+    const int kind = Rnd(0, 35 - 3 * mS_->schwierigkeit); // often about nothing
+    const bool justified = IsJustified(kind);
+    mS_->mitarbeiterBeschwerdeID = justified ? kind : 0;
+    mS_->mitarbeiterBeschwerde = justified ? 30 : 0;
+    if (justified) Main<newsScript>()->SetMitarbeiterHinweis(kind);
+}
 
-    bool justified = false;
-    if (kind >= 0 && kind < int(std::size(complaints))) {
-        const Complaint& complaint = complaints[kind];
-        const float there = complaint.typ
-                                ? GetObjectAmountTyp(complaint.typ)
-                                : GetObjectAmountBool(complaint.flag) + GetObjectAmountBool(complaint.orFlag);
-        justified = there / float(rooms) < complaint.each && !(small && complaint.inBigOnly);
-    }
-    if (!justified) {
-        mS_->mitarbeiterBeschwerdeID = 0;
-        mS_->mitarbeiterBeschwerde = 0;
-    } else if (!check) {
-        Main<newsScript>()->SetMitarbeiterHinweis(kind);
-        mS_->mitarbeiterBeschwerde = 30;
-    }
+void logicScript::FurnitureBought() {
+    mS_->mitarbeiterBeschwerdeTimer = 0; // whoever sees the office grow is patient for a while
+    if (!MayComplain() || IsJustified(mS_->mitarbeiterBeschwerdeID)) return;
+    mS_->mitarbeiterBeschwerdeID = 0;
+    mS_->mitarbeiterBeschwerde = 0;
 }

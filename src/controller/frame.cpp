@@ -71,7 +71,7 @@ void mainScript::UpdateTimer(float seconds) {
     lS_->SetGamesToLager();
     const float gameTime = seconds * float(gameSpeed);
     mitarbeiterBeschwerdeTimer += gameTime;
-    if (mitarbeiterBeschwerdeTimer > 120) lS_->MitarbeiterBeschwerde(false);
+    if (mitarbeiterBeschwerdeTimer > 120) lS_->MitarbeiterBeschwerde();
     if (mitarbeiterBeschwerde > 0) mitarbeiterBeschwerde -= gameTime;
     gameHinweisTimer += gameTime;
     if (gameHinweisTimer > 60) lS_->GameHinweis();

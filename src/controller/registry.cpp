@@ -70,45 +70,6 @@ Ref<engineScript> logicScript::FindEngine(int id) const {
     return world().find<engineScript>("ENGINE_", id);
 }
 
-int logicScript::GetAmountRooms() const {
-    return int(Rooms().size());
-}
-
-int logicScript::GetAmountPersonal() const {
-    return int(world().tagged("Character").size());
-}
-
-float logicScript::GetObjectAmountTyp(int typ) const {
-    float amount = 0;
-    for (const objectScript& object : world().tagged<objectScript>("Object"))
-        amount += object.typ == typ;
-    return amount;
-}
-
-float logicScript::GetObjectAmountBool(std::string_view flag) const {
-    // What complaints and rules ask for by name.
-    constexpr std::pair<std::string_view, bool ObjectUses::*> flags[] = {
-        {"isFeuerloescher", &ObjectUses::isFeuerloescher},
-        {"isHeizung", &ObjectUses::isHeizung},
-        {"isVentilator", &ObjectUses::isVentilator},
-        {"isTrash", &ObjectUses::isTrash},
-        {"isDrink", &ObjectUses::isDrink},
-        {"isSessel", &ObjectUses::isSessel},
-        {"isSchrankHigh", &ObjectUses::isSchrankHigh},
-        {"isSchrankLow", &ObjectUses::isSchrankLow},
-        {"isPflanze", &ObjectUses::isPflanze},
-        {"isArcade", &ObjectUses::isArcade},
-        {"isFreezer", &ObjectUses::isFreezer},
-        {"isWC", &ObjectUses::isWC}};
-    auto known =
-        std::find_if(std::begin(flags), std::end(flags), [&](auto& row) { return row.first == flag; });
-    float amount = 0;
-    if (known == std::end(flags)) return amount;
-    for (const objectScript& object : world().tagged<objectScript>("Object"))
-        amount += object.*known->second;
-    return amount;
-}
-
 bool logicScript::ExistAnChefbuero() const {
     return CountRooms(RoomType::office) > 0;
 }

@@ -29,6 +29,5 @@ void newsScript::TellOfRelease(std::string_view game, std::string_view seller) {
 }
 
 void newsScript::SetMitarbeiterHinweis(int complaint) {
-    mS_->mitarbeiterBeschwerdeID = complaint;
     if (!mS_->beraterHinweise) AddGuy(tS_->mitarbeiterHinweis[complaint]);
 }

@@ -1,6 +1,7 @@
 #include "building/walkwaysScript.hpp"
 #include "business/immobilienScript.hpp"
 #include "company/fromPrefab.hpp"
+#include "company/logicScript.hpp"
 #include "company/states/office.hpp"
 #include "company/states/refusals.hpp"
 #include "contracts/auftragScript.hpp"
@@ -121,6 +122,21 @@ TEST_F(Building, ALoadedCompanyIsInViewAlsoFarFromTheEntrance) {
     restore(0);
     frame();
     EXPECT_TRUE(PixelOf(RoomOf(development, 1).Centre()));
+}
+
+TEST_F(Building, NobodyExpectsComfortInTheTwoSmallest) {
+    constexpr int signalBox = 3, fans = 1;
+    for (int property : {immobilienScript::garage, immobilienScript::shop, signalBox}) {
+        mS->money = 1'000'000'000;
+        if (imS_->GetImmoNum() != property) MoveTo(*this, property);
+        ASSERT_EQ(imS_->GetImmoNum(), property);
+        for (const char* tag : {"Room", "Room", "Character", "Character", "Character"})
+            world.make(tag).retag(tag);
+        mS->mitarbeiterBeschwerdeID = fans;
+        mS->mitarbeiterBeschwerde = 30;
+        Main<logicScript>()->FurnitureBought();
+        EXPECT_EQ(mS->mitarbeiterBeschwerde > 0, property == signalBox) << property;
+    }
 }
 
 TEST_F(Building, EachPropertyIsLargerThanTheLastAndAllOfItCanBeReached) {

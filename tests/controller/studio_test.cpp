@@ -3,6 +3,7 @@
 #include "company/states/rivals.hpp"
 #include "games/gameStage.hpp"
 #include "hud/interfaceScript.hpp"
+#include "interface/newsScript.hpp"
 #include "market/marketStage.hpp"
 #include "staff/characterScript.hpp"
 
@@ -12,6 +13,7 @@ namespace {
 struct StudioCare : GameStage {
     StudioCare() {
         main.add<interfaceScript>();
+        main.add<newsScript>();
         company.beraterHinweise = true; // nobody reads the advice here
     }
     roomScript& room(int id, int typ) {
@@ -57,14 +59,16 @@ TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
         room(id, RoomType::development);
     for (int id = 2; id < 6; ++id)
         add<characterScript>("CHAR_", "Character", id);
-    company.mitarbeiterBeschwerdeID = 0; // heating: three for ten rooms
-    company.mitarbeiterBeschwerde = 30;
-    for (int heaters = 0; heaters < 3; ++heaters) {
-        logic.MitarbeiterBeschwerde(true);
-        EXPECT_EQ(company.mitarbeiterBeschwerde, 30) << heaters;
-        add<objectScript>("OBJECT_", "Object", heaters + 1).isHeizung = true;
+    constexpr int plants = 3; // five for ten rooms
+    for (int passes = 0; passes < 1000 && company.mitarbeiterBeschwerdeID != plants; ++passes)
+        logic.MitarbeiterBeschwerde();
+    ASSERT_EQ(company.mitarbeiterBeschwerdeID, plants);
+    for (int there = 0; there < 5; ++there) {
+        logic.FurnitureBought();
+        EXPECT_EQ(company.mitarbeiterBeschwerde, 30) << there;
+        add<objectScript>("OBJECT_", "Object", there + 1).isPflanze = true;
     }
-    logic.MitarbeiterBeschwerde(true);
+    logic.FurnitureBought();
     EXPECT_EQ(company.mitarbeiterBeschwerde, 0);
 }
 

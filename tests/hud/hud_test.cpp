@@ -367,11 +367,10 @@ TEST_F(HudTest, MessagesTakeTurns) {
     pass(4);
     EXPECT_FALSE(news[3].shown());
 
-    mS->beraterHinweise = true; // no advice, but the badge knows what the matter is
+    mS->beraterHinweise = true; // no advice
     Main<newsScript>()->SetMitarbeiterHinweis(3);
     frame();
     EXPECT_FALSE(hud->RenderGameHinweis_Objects[1].shown());
-    EXPECT_EQ(mS->mitarbeiterBeschwerdeID, 3);
 }
 
 } // namespace
