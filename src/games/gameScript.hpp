@@ -79,8 +79,7 @@ public:
     bool HasOddTopic() const; // one that doesn't suit its genre
     bool LacksPolish() const; // the studios have made less than half of what its critics expected
     void CheckXP();           // what the studio learns from the release
-    // A verdict: 0 graphics, 1 sound, 2 technology, 3 all in all, 4 bugs, 5 gameplay.
-    std::string GetBewertungstext(int kind) const;
+    std::string GetBewertungstext(Aspect aspect) const; // a sentence; empty if there are no bugs to mention
 
     // ---- Rules of genres, as the press and the reports know them
     Qualities GetPrioritaet(int genre) const;        // what the press looks at

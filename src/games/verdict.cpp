@@ -31,19 +31,18 @@ bool gameScript::GetZielgruppe(int genre, int group) const {
     return group != TargetGroup::all && !std::ranges::count(rules_->of(genre).reported, group);
 }
 
-std::string gameScript::GetBewertungstext(int kind) const {
-    if (kind == 4) return bugReview ? Caption("Sadly, the bugs get more screen time than the hero.") : "";
+std::string gameScript::GetBewertungstext(Aspect aspect) const {
+    if (aspect == Aspect::bugs)
+        return bugReview ? Caption("Sadly, the bugs get more screen time than the hero.") : "";
     const TextTable& overall = mmoAddon               ? tS_->bewertung_GesamtMMOAddon
                                : typ == GameType::f2p ? tS_->bewertung_GesamtF2P
                                                       : tS_->bewertung_Gesamt;
     const std::pair<const TextTable&, float> verdicts[] = {{tS_->bewertung_Grafik, wertungGrafik},
                                                            {tS_->bewertung_Sound, wertungSound},
                                                            {tS_->bewertung_Steuerung, wertungSteuerung},
-                                                           {overall, wertungGesamt},
-                                                           {tS_->text, 0}, // bugs, see above
-                                                           {tS_->bewertung_Gameplay, wertungGameplay}};
-    if (kind < 0 || kind >= int(std::size(verdicts))) return "";
-    const auto& [table, score] = verdicts[kind];
+                                                           {tS_->bewertung_Gameplay, wertungGameplay},
+                                                           {overall, wertungGesamt}};
+    const auto& [table, score] = verdicts[size_t(aspect)];
     return table[std::clamp(int((score - 10) / 10), 0, 8)];
 }
 

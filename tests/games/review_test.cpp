@@ -123,11 +123,11 @@ TEST_F(Press, VerdictsFollowTheScores) {
     for (auto [score, line] :
          {std::pair(1.0f, "0"), {19.9f, "0"}, {20.0f, "1"}, {90.0f, "8"}, {100.0f, "8"}}) {
         judged.wertungGesamt = score;
-        EXPECT_EQ(judged.GetBewertungstext(3), line) << score;
+        EXPECT_EQ(judged.GetBewertungstext(Aspect::overall), line) << score;
     }
     judged.typ = GameType::f2p;
     judged.wertungGesamt = 10;
-    EXPECT_EQ(judged.GetBewertungstext(3), "free");
+    EXPECT_EQ(judged.GetBewertungstext(Aspect::overall), "free");
 }
 
 TEST_F(Press, TheStudioLearnsUpToThreeStars) {

@@ -51,7 +51,7 @@ public:
 
     // ---- The page of the magazine
     void GUI_Review_Init() {
-        enum Aspect { graphics, sound, technology, overall, bugs, gameplay };
+        using enum Aspect;
         const gameScript& game = Game();
         const Page page;
         ShowCard();
@@ -62,7 +62,7 @@ public:
         page["Makers"].text(Makers(game));
         page["Lead"].text(game.GetBewertungstext(graphics));
         std::string article;
-        for (Aspect aspect : {sound, technology, bugs, gameplay})
+        for (Aspect aspect : {sound, controls, bugs, gameplay})
             if (const std::string verdict = game.GetBewertungstext(aspect); !verdict.empty())
                 article.append(article.empty() ? "" : SentenceGap()).append(verdict);
         page["Article"].text(article);

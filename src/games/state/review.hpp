@@ -1,6 +1,9 @@
 #pragma once
 #include <array>
 
+// What the press writes about.
+enum class Aspect { graphics, sound, controls, gameplay, overall, bugs };
+
 // What the press thinks of the game, and what the studio learned from it.
 struct GameReview {
     bool review = false; // it has been reviewed
