@@ -4,5 +4,5 @@
 struct Constants {
     static bool Debug;         // the plain start-up waits before it leads to the title
     static bool Cheats;        // the money is held at 100000
-    static bool AdvertisingOn; // nothing reads it: there is none
+    static bool AdvertisingOn; // for places that advertise; no scene has any yet
 };

@@ -39,7 +39,7 @@ public:
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;
-    bool ExistAnChefbuero() const;
+    bool ExistAnChefbuero() const; // any will do; so far, each building comes with the boss's
     bool CheckIsEngineInUse(int engineID) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
     int GetAnzahlFeaturesAktiv() const;                    // features on the market

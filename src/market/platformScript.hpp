@@ -44,7 +44,7 @@ public:
     // Sells; `spielstart` makes up for the weeks before the company was founded.
     void UpdateVerkauf(bool spielstart);
     void SetNewPic();
-    void GetMarketshare();
+    void GetMarketshare(); // works it out anew, from what all have sold
 
     // Pictures and age as the history of the world has them. They aren't stored with a company.
     void SetHistory(const ModPlatform& record);

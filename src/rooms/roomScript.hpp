@@ -84,8 +84,8 @@ private:
     void ConnectionLines() const;
     void KeepCoordinating();
     void KeepSupporting();
-    void GetKoordinierenBonus_Speed();
-    float OfficeSkill() const; // of whoever is at work here first
+    void GetKoordinierenBonus_Speed(); // works it out anew
+    float OfficeSkill() const;         // of whoever is at work here first
     static void FindAllSuppDevs();
 
     float calcAmountWorkerTimer = 0;
