@@ -25,17 +25,14 @@ Routine logicScript::LoadNewGame(int difficulty) {
     mS_->menuState = MenuState::loading;
     mS_->newGame = true;
     co_await NextFrame{};
-    // What the page of the start year has left there.
-    const int64_t yearFactor = mS_->money;
     const Unlocks unlocked = *mS_;
     mS_->schwierigkeit = difficulty;
-    mS_->money = yearFactor * money[difficulty];
+    mS_->money = int64_t(mS_->moneyFactor) * money[difficulty];
     if (mS_->allesFreischalten)
         for (auto flag : unlockFlags)
             (*mS_).*flag = true;
     if (!Main<saveScript>()->SaveBuffer(saveScript::handOver)) {
         // Without the hand-over the next scene would bring back some older company.
-        mS_->money = yearFactor;
         static_cast<Unlocks&>(*mS_) = unlocked;
         mS_->menuState = MenuState::notFounded;
         co_return;

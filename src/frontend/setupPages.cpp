@@ -40,7 +40,7 @@ constexpr std::pair<std::string_view, float> paces[] = {
 struct StartYear {
     std::string_view word;
     int jahr;
-    int money; // a factor; the difficulty makes money of it
+    int moneyFactor;
     bool unlocks, servers;
     int topics, genres, misc; // researched: random topics, and the first genres and items
 };
@@ -163,7 +163,7 @@ void startmenuScript::GUI_Startjahr(Word button) {
     for (const StartYear& year : startYears) {
         if (button != year.word) continue;
         mS_->jahr = year.jahr;
-        mS_->money = year.money;
+        mS_->moneyFactor = year.moneyFactor;
         mS_->freischaltungRoomMarketing = mS_->freischaltungEngine = mS_->freischaltungUntergenre =
             year.unlocks;
         mS_->freischaltungRoomServerRaum = year.servers;

@@ -95,6 +95,7 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     player.press("OK");
     player.press("Normal"); // the page is still there, and now the disk has room
     player.untilLoaded();
+    EXPECT_EQ(player.mS->money, 100'000);
     player.press("OK");
 
     player.weeks(2);

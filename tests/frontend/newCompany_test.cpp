@@ -45,7 +45,7 @@ TEST_F(NewCompanyTest, ForgetsAnEarlierStartYear) {
         open(MenuState::startYear);
         press(year);
     }
-    EXPECT_EQ(mS->money, 1);
+    EXPECT_EQ(mS->moneyFactor, 1);
     EXPECT_FALSE(mS->freischaltungEngine || mS->freischaltungRoomServerRaum);
     EXPECT_EQ(std::count(mS->forschung_Genre.begin(), mS->forschung_Genre.end(), 1), 3);
     EXPECT_LE(std::count(mS->forschung_themen.begin(), mS->forschung_themen.end(), 1), 3);

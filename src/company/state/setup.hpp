@@ -5,6 +5,7 @@
 // The conditions under which the company was founded.
 struct NewGameSetup {
     bool newGame = true; // handed over from the title: the building scene still has to set the company up
+    int moneyFactor = 1; // multiplies the start money of the difficulty: later years cost more
     bool beschleunigterStart = false; // begins in the bigger building
     bool allesFreischalten = false;
     bool platformZufall = false; // platforms get a random installed base
