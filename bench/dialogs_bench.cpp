@@ -41,13 +41,13 @@ const auto known = component<Stopwatch>();
 // Copies of the games that there are, with other names and figures. One in a hundred may still be on sale.
 void Multiply(bool own, int count) {
     std::vector<Ref<gameScript>> models;
-    for (gameScript& game : world().tagged<gameScript>("Game"))
+    for (gameScript& game : world().all<gameScript>())
         if (game.playerGame == own && game.review) models.emplace_back(game);
     Random chance{1};
     for (int i = int(models.size()); i < count; ++i) {
         gameScript& game = *world().copy(models[size_t(i) % models.size()]->object()).get<gameScript>();
         game.ID = (own ? 200'000'000 : 300'000'000) + 2 * i;
-        game.object().rename("GAME_" + std::to_string(game.ID));
+        game.object().rename(gameScript::prefix, game.ID);
         game.gameName += " " + std::to_string(chance.whole(2, 9999));
         game.jahr = chance.whole(1, Main<mainScript>()->jahr);
         game.wertungGesamt = float(chance.whole(1, 100));
@@ -62,7 +62,7 @@ void GrowOld(RobotPlayer& player) {
     Grow(player);
     Multiply(true, 2000);
     Multiply(false, 9000);
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         Main<logicScript>()->AddHistory(game.gameName);
     for (int year = 1980; year < 2020; ++year)
         player.mS->bilanzArray.push_back(std::to_string(year) + " 25000000 18000000 7000000");

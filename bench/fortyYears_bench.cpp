@@ -1,5 +1,6 @@
 #include "robot/manager.hpp"
 #include "savegame/saveScript.hpp"
+#include "staff/characterScript.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {
@@ -37,8 +38,8 @@ void frameAfterFortyYears(benchmark::State& state) {
         state.ResumeTiming();
         company.frame(1.f / 60);
     }
-    state.counters = {{"staff", double(company.world.tagged("Character").size())},
-                      {"games", double(company.world.tagged("Game").size())}};
+    state.counters = {{"staff", double(company.world.all<characterScript>().size())},
+                      {"games", double(company.world.all<gameScript>().size())}};
 }
 BENCHMARK(frameAfterFortyYears)->Iterations(3000)->Unit(benchmark::kMicrosecond);
 

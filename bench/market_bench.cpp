@@ -1,11 +1,12 @@
 #include "company/logicScript.hpp"
+#include "games/gameScript.hpp"
 #include "robot/robotPlayer.hpp"
 #include <benchmark/benchmark.h>
 
 namespace {
 
 void FillMarket(int games) {
-    while (int(world().tagged("Game").size()) < games)
+    while (int(world().all<gameScript>().size()) < games)
         Main<logicScript>()->CreateNPCGame(-1, -1);
 }
 

@@ -4,6 +4,8 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
 #include <benchmark/benchmark.h>
 
 // A whole frame at 1280 × 720, really drawn. Run it alone: another bench switches the driver off.
@@ -15,8 +17,8 @@ static void wholeFrame(benchmark::State& state) {
         player.found("Bench", "Easy");
         player.mS->money = 1'000'000;
         roomScript& room = BuildRoom(player, RoomType::development, {{9, 6}, {17, 13}}, 1);
-        while (world().tagged("Character").size() < 6)
-            world().tagged("freePersonal").size() > 0 ? (void)Hire(player, room) : player.weeks(4);
+        while (world().all<characterScript>().size() < 6)
+            world().all<freePersonalScript>().size() > 0 ? (void)Hire(player, room) : player.weeks(4);
         SitThrough(player);
         player.mS->gameSpeedOrg = 1;
         player.wait(10); // until they sit

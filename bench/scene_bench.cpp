@@ -6,14 +6,15 @@ namespace {
 constexpr int many = 10'000;
 
 struct Thing : Component {
+    static constexpr std::string_view tag = "Thing", prefix = "THING_";
     int value = 1;
 };
 
 // Objects with a name of their own, a common tag and one component.
 void fill(World& world) {
-    const Name tag = "Thing";
+    const Name tag = Thing::tag;
     for (int i = 0; i < many; ++i) {
-        Object& object = world.make("THING_" + std::to_string(i));
+        Object& object = world.make(std::string(Thing::prefix) + std::to_string(i));
         object.retag(tag);
         object.add<Thing>();
     }
@@ -39,7 +40,7 @@ void destroyObjects(benchmark::State& state) {
         fill(world);
         state.ResumeTiming();
         if (state.range(0))
-            for (Object& object : world.tagged("Thing"))
+            for (Object& object : world.tagged(Thing::tag))
                 object.destroy();
         world.openScene("");
     }
@@ -52,7 +53,7 @@ void findByNumber(benchmark::State& state) {
     fill(world);
     long number = 0;
     for (auto _ : state) {
-        benchmark::DoNotOptimize(world.find<Thing>("THING_", number));
+        benchmark::DoNotOptimize(world.find<Thing>(number));
         number = (number + 7919) % many;
     }
 }
@@ -63,7 +64,7 @@ void walkTag(benchmark::State& state) {
     fill(world);
     for (auto _ : state) {
         int sum = 0;
-        for (Thing& thing : world.tagged<Thing>("Thing"))
+        for (Thing& thing : world.all<Thing>())
             sum += thing.value;
         benchmark::DoNotOptimize(sum);
     }

@@ -35,7 +35,7 @@ public:
     }
 
     static int Count(bool ObjectUses::*use) {
-        const auto pieces = ::world().tagged<objectScript>("Object");
+        const auto pieces = ::world().all<objectScript>();
         return int(
             std::count_if(pieces.begin(), pieces.end(), [use](const objectScript& one) { return one.*use; }));
     }
@@ -79,7 +79,7 @@ private:
         }
         for (roomScript& room : rooms_)
             Fill(room, plant,
-                 [&] { return world.tagged("Object").size() < pieces && room.objectScripts.size() < 40; });
+                 [&] { return world.all<objectScript>().size() < pieces && room.objectScripts.size() < 40; });
     }
 
     void Fill(const roomScript& room, int kind, const std::function<bool()>& wanted) {
@@ -107,7 +107,7 @@ private:
 
     // Room by room, each with a break due within the next minutes.
     void Employ(int staff) {
-        for (size_t next = 0; int(world.tagged("Character").size()) < staff; ++next) {
+        for (size_t next = 0; int(world.all<characterScript>().size()) < staff; ++next) {
             const roomScript& room = rooms_[next % rooms_.size()];
             if (!room.TakesStaff()) continue;
             characterScript& one = MakeEmployee(int(next) % LookCount(), room.Centre());
@@ -141,14 +141,14 @@ void Play(benchmark::State& state, std::vector<double>& times) {
         campus.frame(1.f / 60);
         time = std::min(time, ProcessorMilliseconds() - began);
         allocating += allocations() != asked;
-        for (const characterScript& one : campus.world.tagged<characterScript>("Character"))
+        for (const characterScript& one : campus.world.all<characterScript>())
             seated += one.isOnWork;
     }
     state.counters = {{"longest_ms", std::ranges::max(times)},
                       {"allocating", allocating / frames},
                       {"seated", seated / frames},
-                      {"rooms", double(campus.world.tagged("Room").size())},
-                      {"pieces", double(campus.world.tagged("Object").size())},
+                      {"rooms", double(campus.world.all<roomScript>().size())},
+                      {"pieces", double(campus.world.all<objectScript>().size())},
                       {"presses", BusyCampus::Count(&ObjectUses::isProduktion)},
                       {"shelves", BusyCampus::Count(&ObjectUses::isLagerplatz)}};
 }
@@ -237,7 +237,7 @@ void loadingCampus(benchmark::State& state) {
         campus.restore(0);
         campus.frame();
     }
-    state.counters["pieces"] = double(campus.world.tagged("Object").size());
+    state.counters["pieces"] = double(campus.world.all<objectScript>().size());
 }
 BENCHMARK(loadingCampus)->Iterations(5)->Unit(benchmark::kMillisecond);
 

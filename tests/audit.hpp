@@ -52,7 +52,7 @@ private:
     static State Take() {
         const Main<mainScript> mS_;
         State now{mS_->jb, {}, mS_->jahr, mS_->monat};
-        for (const gameScript& game : world().tagged<gameScript>("Game")) {
+        for (const gameScript& game : world().all<gameScript>()) {
             if (!game.playerGame) continue;
             now.games[UmsatzVerkauf] +=
                 game.income + game.income_inApp - game.engineabgabe - game.publishingAbgaben;

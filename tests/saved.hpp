@@ -55,12 +55,12 @@ inline void Forge(int slot, SavedCompany company) {
 // near they are to their next work point. So are the charts and counters of sales, which are still running.
 inline SavedCompany Saved(int slot) {
     std::vector<std::pair<Object*, glm::vec3>> places;
-    for (Object& person : world().tagged("Character")) {
+    for (Object& person : world().tagged(characterScript::tag)) {
         places.emplace_back(&person, person.position());
         person.place({});
         person.get<characterScript>()->arbeitsfortschritt = 0;
     }
-    for (gameScript& game : world().tagged<gameScript>("Game")) {
+    for (gameScript& game : world().all<gameScript>()) {
         game.verkauftArray.clear();
         game.verkauftDieseWoche_Show = game.verkauftInsgesamt_Show = 0;
     }
@@ -100,7 +100,7 @@ inline SavedCompany MonthLater(RobotPlayer& player) {
     player.mS->mitarbeiterBeschwerdeTimer = player.mS->timerSec = 0;
     player.mS->gameHinweisTimer = -1e6f;       // which hint comes is left to a chance that no save holds
     Main<mainScript>()->invisInterface = true; // a work bar that is in view starts anew after a break
-    for (characterScript& person : world().tagged<characterScript>("Character"))
+    for (characterScript& person : world().all<characterScript>())
         person.ChangeRoom(person.roomID);
 
     int frames = 220; // a good month at the usual pace

@@ -13,6 +13,8 @@
 #include "market/platformScript.hpp"
 #include "robot/manager.hpp"
 #include "robot/robotPlayer.hpp"
+#include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -23,14 +25,14 @@
 namespace {
 
 std::string Name(const gameScript& game) {
-    Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
+    Ref<npcScript> studio = world().find<npcScript>(game.npcID);
     return game.gameName + (studio ? " (" + studio->npcName + ")" : "");
 }
 
 // "PC 41%, Kiyobox 22%", the greatest first.
 std::string Platforms() {
     std::vector<const platformScript*> onSale;
-    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+    for (const platformScript& platform : world().all<platformScript>())
         if (!platform.removed) onSale.push_back(&platform);
     std::ranges::sort(onSale, std::greater(), &platformScript::marketshare);
     std::string text = std::to_string(onSale.size()) + ":";
@@ -61,7 +63,7 @@ struct Year {
 // Of a rival studio, in millions of dollars.
 double AverageWorth() {
     double sum = 0;
-    const auto studios = world().tagged<npcScript>("NPC");
+    const auto studios = world().all<npcScript>();
     for (const npcScript& studio : studios)
         sum += studio.firmenwert / 1e6;
     return sum / double(studios.size());
@@ -75,7 +77,7 @@ struct Market {
 void Print(const std::map<int, Market>& market) {
     std::map<int, Year> years;
     std::vector<const gameScript*> best;
-    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.veroeffentlicht) continue;
         years[game.jahr].games.push_back(&game);
         best.push_back(&game);
@@ -109,11 +111,11 @@ void WatchMarket(RobotPlayer& player, int years) {
 
 void PrintCompany(const mainScript& company, int jahr) {
     Year own;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.playerGame && game.review && game.jahr == jahr) own.games.push_back(&game);
     std::printf("%4d %13ld %5zu %5zu %5zu %5.0f %9d %7d %8d %8zu\n", jahr + 1979,
-                long(company.money - company.kredit), world().tagged("Character").size(),
-                world().tagged("Room").size(), own.games.size(), own.Average(&gameScript::wertungGesamt),
+                long(company.money - company.kredit), world().all<characterScript>().size(),
+                world().all<roomScript>().size(), own.games.size(), own.Average(&gameScript::wertungGesamt),
                 company.fans, Main<freischaltungScript>()->GetFreischaltungen(),
                 Main<immobilienScript>()->GetImmoNum() + 1, OwnConsoles().size());
 }
@@ -121,7 +123,7 @@ void PrintCompany(const mainScript& company, int jahr) {
 // All games that the company has made, for itself or to order.
 void PrintGames() {
     std::puts("\ncame out  score features platforms   copies       cost    brought");
-    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.veroeffentlicht || !(game.playerGame || game.auftrag)) continue;
         std::printf("%4d-%02d %7.0f %8d %9d %8ld %10d ", game.jahr + 1979, game.monat, game.wertungGesamt,
                     game.AmountFeatures(),
@@ -144,12 +146,12 @@ public:
             owed_ = company_->jahr + 1979;
         else if (borrowed_ && repaid_ == 0)
             repaid_ = company_->jahr + 1979;
-        for (const gameScript& game : world().tagged<gameScript>("Game"))
+        for (const gameScript& game : world().all<gameScript>())
             if (game.veroeffentlicht && game.wochenSeitVeroeffentlichung == 1) Note(game);
     }
 
     void Print() const {
-        if (const Ref<gameScript> game = world().find<gameScript>("GAME_", first_))
+        if (const Ref<gameScript> game = world().find<gameScript>(first_))
             std::printf("\nfirst game: $%ld for $%ld, %.1f times\n", long(game->income), long(spent_),
                         double(game->income) / double(spent_));
         if (borrowed_)

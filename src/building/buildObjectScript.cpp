@@ -23,7 +23,7 @@ objectScript& buildObjectScript::Make(int kind) const {
 }
 
 bool buildObjectScript::IsTheAreChefSchreibtisch() {
-    const auto all = world().tagged<objectScript>("Object");
+    const auto all = world().all<objectScript>();
     return std::any_of(all.begin(), all.end(), [](const objectScript& piece) { return piece.IsBossDesk(); });
 }
 
@@ -158,7 +158,7 @@ void buildObjectScript::Land() {
     oS_ = nullptr;
     if (lifted_) lifted_->object().destroy();
     piece.object().child("Mark")->destroy();
-    piece.object().retag("Object");
+    piece.object().retag(objectScript::tag);
     piece.SetObjectAtLoading(cell_->x, cell_->y, piece.object().angles().y,
                              Main<floorPlan>()->at(*cell_).roomID);
     lastObjectRotation = piece.rot;

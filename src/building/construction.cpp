@@ -27,7 +27,7 @@ glm::ivec2 DoorOf(const roomScript& room) {
 // Furniture in the hall has to make way first. Only the plain rug may be built over.
 bool HoldsLooseObject(const Cells& cells) {
     constexpr int rug = 7;
-    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+    for (const objectScript& piece : world().all<objectScript>())
         if (!piece.rS_ && piece.typ != rug && cells.meets(Cells::Under(piece.Covers()))) return true;
     return false;
 }

@@ -40,7 +40,7 @@ void Restore(O& piece) {
 }
 
 constexpr int lastCell = floorPlan::size - 1;
-const auto saved = records<O>("Object")
+const auto saved = records<O>()
                        .turn(RecordFamily::furniture)
                        .packed("objekt_anzahl", "obj_")
                        .ints<&O::ID, &O::roomID, Within{&O::typ, 1, [] { return O::Kinds(); }},
@@ -58,7 +58,7 @@ int objectScript::Kinds() {
 
 // What comes with the building files itself.
 void objectScript::start() {
-    if (object().tag() != Name("Fixture")) return;
+    if (object().tag() != Name(tagBuiltIn)) return;
     const glm::ivec2 cell = CellOf(object().position());
     posX = cell.x;
     posZ = cell.y;
@@ -67,8 +67,8 @@ void objectScript::start() {
 }
 
 void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
-    if (ID <= 0 || world().find("OBJECT_", ID)) ID = FreeID("OBJECT_", 9999999);
-    object().rename("OBJECT_" + std::to_string(ID));
+    if (ID <= 0 || world().find<objectScript>(ID)) ID = FreeID(prefix, 9999999);
+    object().rename(prefix, ID);
     object().place(PlaceOf({x, z}));
     posX = x;
     posZ = z;
@@ -86,7 +86,7 @@ void objectScript::SetObjectAtLoading(int x, int z, float rotation, int room) {
 
 // It belongs to its room from now on, and goes when that is torn down.
 void objectScript::FindRoomScript() {
-    rS_ = world().find<roomScript>("ROOM_", roomID);
+    rS_ = world().find<roomScript>(roomID);
     if (!rS_) return;
     std::erase_if(rS_->objectScripts, [](const Ref<objectScript>& piece) { return !piece; });
     rS_->objectScripts.emplace_back(*this);
@@ -127,6 +127,6 @@ void SetAnimationsForObject(Object& piece) {
 }
 
 void SetAnimationsForObjects() {
-    for (Object& piece : world().tagged("Object"))
+    for (Object& piece : world().tagged(objectScript::tag))
         SetAnimationsForObject(piece);
 }

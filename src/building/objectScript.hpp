@@ -28,11 +28,12 @@ struct ObjectShape {
     Box solid;     // what nobody walks through: the desk without its chair; empty for rugs and pictures
 };
 
-// A piece of furniture or a machine. Found as "OBJECT_" + ID with the tag "Object". What comes with the
-// building, as the desk in the boss's office does, bears the tag "Fixture" instead: it is used like any other
-// and is listed by its room, but is neither counted, saved nor sold.
+// A piece of furniture or a machine. What comes with the building, as the desk in the boss's office does,
+// bears a tag of its own: it is used like any other and is listed by its room, but is neither counted, saved
+// nor sold.
 class objectScript : public Component, public ObjectUses, public ObjectShape {
 public:
+    static constexpr std::string_view tag = "Object", prefix = "OBJECT_", tagBuiltIn = "Fixture";
     static int Kinds();              // how many there are: each has its line in the texts
     static constexpr int layer = 13; // of its looks, by which the player picks it up
 
@@ -95,7 +96,7 @@ void SetAnimationsForObjects();
 
 // Calls `visit` with every piece that stands in the building, bought or built in.
 template <class Visit> void EachPlacedObject(Visit&& visit) {
-    for (const char* tag : {"Object", "Fixture"})
+    for (const std::string_view tag : {objectScript::tag, objectScript::tagBuiltIn})
         for (objectScript& piece : world().tagged<objectScript>(tag))
             if (piece.placed) visit(piece);
 }

@@ -39,7 +39,7 @@ public:
 
 private:
     Advertised Target() const {
-        return {Game(), konsoleID > 0 ? world().find<platformScript>("PLATFORM_", konsoleID) : nullptr};
+        return {Game(), konsoleID > 0 ? world().find<platformScript>(konsoleID) : nullptr};
     }
 
     int64_t Refund() const override { return markS_->marketing_preis[typ]; }

@@ -39,8 +39,8 @@ private:
     std::vector<std::function<void()>> undo_;
 };
 
-template <class Kind> void LeaveOutAccepted(const char* tag, ForAMoment& changes) {
-    for (Kind& contract : world().tagged<Kind>(tag))
+template <class Kind> void LeaveOutAccepted(ForAMoment& changes) {
+    for (Kind& contract : world().all<Kind>())
         if (contract.roomID != -1) changes.LeaveOut(contract.object());
 }
 
@@ -64,7 +64,7 @@ void immobilienScript::BerechneMonatskosten() {
 
 int64_t immobilienScript::GetRefund() const {
     int64_t refund = int64_t(RoundEven(GetImmobilienpreis(GetImmoNum()) / 2.0));
-    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+    for (const objectScript& piece : world().all<objectScript>())
         refund += piece.ResaleValue();
     return refund;
 }
@@ -94,18 +94,18 @@ bool immobilienScript::HandOver() {
 
     for (roomScript& room : Rooms())
         if (room.ID != roomScript::bossOffice) changes.LeaveOut(room.object());
-    for (Object& piece : world().tagged("Object"))
+    for (Object& piece : world().tagged(objectScript::tag))
         changes.LeaveOut(piece);
     for (const RoomTask* task : RoomTask::All())
         changes.LeaveOut(task->object());
-    LeaveOutAccepted<auftragScript>("Auftrag", changes);
-    LeaveOutAccepted<produktionsAuftragScript>("Produktionsauftrag", changes);
+    LeaveOutAccepted<auftragScript>(changes);
+    LeaveOutAccepted<produktionsAuftragScript>(changes);
 
-    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+    for (engineScript& engine : world().all<engineScript>())
         if (!engine.fertig) changes.Set(engine.roomID, -1);
-    for (gameScript& game : world().tagged<gameScript>("Game"))
+    for (gameScript& game : world().all<gameScript>())
         if (!game.veroeffentlicht) changes.Set(game.roomID, -1);
-    for (platformScript& console : world().tagged<platformScript>("Platform_InWork"))
+    for (platformScript& console : world().tagged<platformScript>(platformScript::tagInWork))
         if (!console.complete) changes.Set(console.roomID, -1);
     // The old building is given up only for a file that the new one will take.
     Main<saveScript> saves;

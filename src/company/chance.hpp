@@ -19,10 +19,10 @@ inline bool Chance(int percent) {
     return Rnd(0, 100) < percent;
 }
 
-// One of all objects with a tag, each as likely as the others; none if there is none.
-template <class T> Ref<T> RndOf(const Name& tag) {
+// One of all there are, each as likely as the others; none if there is none.
+template <class T> Ref<T> RndOf() {
     std::vector<T*> all;
-    for (T& one : world().tagged<T>(tag))
+    for (T& one : world().all<T>())
         all.push_back(&one);
     return all.empty() ? nullptr : all[size_t(Rnd(0, int(all.size())))];
 }

@@ -7,7 +7,6 @@
 #include <vector>
 
 class characterScript;
-class engineScript;
 class gameScript;
 class mainScript;
 class objectScript;
@@ -34,8 +33,6 @@ public:
     Registry<platformScript> scriptPlatforms{nullptr};
 
     // ---- Look-ups
-    Ref<platformScript> FindPlatform(int id) const; // on the market or in development
-    Ref<engineScript> FindEngine(int id) const;
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;

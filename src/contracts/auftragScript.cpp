@@ -22,7 +22,7 @@ Ref<A> Make(const A&) {
 
 constexpr auto lastKind = [] { return Main<mainScript>()->anzAuftragsarbeiten - 1; };
 
-const auto saved = records<A>("Auftrag")
+const auto saved = records<A>()
                        .packed("aufArray_anzahl", "auf_")
                        .later()
                        .ints<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::gehalt,
@@ -31,7 +31,7 @@ const auto saved = records<A>("Auftrag")
                        .texts<&A::auftraggeber>(3)
                        .make(Make);
 const auto savedOldForm =
-    records<A>("Auftrag, old form", "Auftrag")
+    records<A>("Auftrag, old form", A::tag)
         .formerly()
         .listed("auftrag_", 100)
         .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::auftraggeber, &A::gehalt,
@@ -54,7 +54,7 @@ void auftragScript::step(float) {
 
 void auftragScript::start() {
     if (ID == 0) DrawTerms();
-    object().rename("AUFTRAG_" + std::to_string(ID));
+    object().rename(prefix, ID);
 }
 
 void auftragScript::Entwicklung(float speed) {
@@ -73,12 +73,12 @@ void auftragScript::Describe(JobStatus& status) const {
 }
 
 void auftragScript::DrawTerms() {
-    ID = FreeID("AUFTRAG_", 9999999);
+    ID = FreeID(prefix, 9999999);
     typ = Rnd(0, mS_->anzAuftragsarbeiten);
     const int basePay = GetGehalt({1550, 1250, 850, 450});
     SetPay(basePay);
     auftragspunkteMax = basePay / 125 * (mS_->schwierigkeit + 1);
-    if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher")) {
+    if (Ref<publisherScript> client = RndOf<publisherScript>()) {
         auftraggeberID = client->ID;
         auftraggeber = client->publisherName;
     }

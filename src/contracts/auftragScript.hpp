@@ -1,9 +1,12 @@
 #pragma once
 #include "contracts/contract.hpp"
+#include "rooms/roomJobs.hpp"
 
-// Contract work: an offer, or the job of a development room. Found as "AUFTRAG_" + ID with the tag "Auftrag".
+// Contract work: an offer, or the job of a development room.
 class auftragScript : public Contract {
 public:
+    static constexpr std::string_view tag = KindOf(&RoomJobs::auftragID).tag,
+                                      prefix = KindOf(&RoomJobs::auftragID).prefix;
     static constexpr size_t prefab = 5;
 
     auftragScript();
@@ -21,5 +24,5 @@ public:
 private:
     void DrawTerms();
     void Complete() override;
-    Contract* NextOffer() const override { return FirstOffer<auftragScript>("Auftrag"); }
+    Contract* NextOffer() const override { return FirstOffer<auftragScript>(); }
 };

@@ -22,7 +22,7 @@ bool IsSound(const A& stored) {
            stored.size <= SizeClass::AAA && stored.typ >= GameType::retail && stored.typ <= GameType::f2p;
 }
 
-const auto saved = records<A>("Auftragsspiel")
+const auto saved = records<A>()
                        .packed("aufgameArray_anzahl", "aufgame_")
                        .later()
                        .ints<&A::ID, &A::gehalt, &A::publisher, &A::genre, &A::size, &A::bewertung, &A::typ,
@@ -30,7 +30,7 @@ const auto saved = records<A>("Auftragsspiel")
                        .texts<&A::gameName>(3)
                        .valid(IsSound)
                        .make(Make);
-const auto savedOldForm = records<A>("Auftragsspiel, old form", "Auftragsspiel")
+const auto savedOldForm = records<A>("Auftragsspiel, old form", A::tag)
                               .formerly()
                               .listed("auftragsspiel_", 100)
                               .fields<&A::ID, &A::gehalt, &A::publisher, &A::genre, &A::size, &A::bewertung,
@@ -57,12 +57,12 @@ constexpr int subscriptionsFrom = 22;
 
 void auftragsspielScript::start() {
     if (ID <= 0) DrawTerms();
-    object().rename("AUFTRAGSSPIEL_" + std::to_string(ID));
+    object().rename(prefix, ID);
 }
 
 void auftragsspielScript::DrawTerms() {
-    ID = FreeID("AUFTRAGSSPIEL_", 9999999);
-    if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher")) publisher = client->ID;
+    ID = FreeID(prefix, 9999999);
+    if (Ref<publisherScript> client = RndOf<publisherScript>()) publisher = client->ID;
     genre = Rnd(0, mS_->anzGenres);
     // Nobody orders what hasn't been invented; the first three genres always have been.
     if (!mS_->forschung_GenreExist[size_t(genre)]) genre = Rnd(0, 3);
@@ -77,7 +77,7 @@ void auftragsspielScript::DrawTerms() {
 
 int auftragsspielScript::GetRandomPlatform() const {
     std::vector<int> platforms;
-    for (const platformScript& one : world().tagged<platformScript>("Platform"))
+    for (const platformScript& one : world().all<platformScript>())
         if (!one.removed && !one.player) platforms.push_back(one.ID);
     return platforms.empty() ? platformScript::PC : platforms[size_t(Rnd(0, int(platforms.size())))];
 }
@@ -86,7 +86,7 @@ int auftragsspielScript::DrawSize() const {
     int drawn = Rnd(SizeClass::B, SizeClass::AAA + 1);
     for (int small = SizeClass::AA; small >= SizeClass::B; --small)
         if (mS_->jahr <= lastYear[small]) drawn = std::min(drawn, small);
-    if (Ref<platformScript> found = world().find<platformScript>("PLATFORM_", platform))
+    if (Ref<platformScript> found = world().find<platformScript>(platform))
         drawn = std::min(drawn, found->maxSize);
     return drawn;
 }

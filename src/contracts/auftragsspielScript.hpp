@@ -6,10 +6,11 @@
 class loadTextFiles;
 class mainScript;
 
-// A game that a publisher would like to order. Found as "AUFTRAGSSPIEL_" + ID with the tag "Auftragsspiel".
-// Once a studio works on it, it is an ordinary game and this offer is gone.
+// A game that a publisher would like to order. Once a studio works on it, it is an ordinary game and this
+// offer is gone.
 class auftragsspielScript : public Component {
 public:
+    static constexpr std::string_view tag = "Auftragsspiel", prefix = "AUFTRAGSSPIEL_";
     static constexpr size_t prefab = 24;
 
     // What the client pays of the development costs if the game comes late or isn't good enough.

@@ -26,7 +26,7 @@ float Contract::GetFortschritt() const {
 }
 
 void Contract::Accept(int room, bool followOn) {
-    if (!world().find("ROOM_", room)) return;
+    if (!world().find<roomScript>(room)) return;
     automatic = followOn;
     EnterRoom(room);
     Main<monatsScript>()->CalcAmountAuftraege();

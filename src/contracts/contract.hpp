@@ -37,8 +37,8 @@ protected:
     bool Settle();
     virtual void Complete() = 0;
     virtual Contract* NextOffer() const = 0;
-    template <class Kind> static Contract* FirstOffer(const Name& tag) {
-        for (Kind& contract : world().tagged<Kind>(tag))
+    template <class Kind> static Contract* FirstOffer() {
+        for (Kind& contract : world().all<Kind>())
             if (contract.IsOffer()) return &contract;
         return nullptr;
     }

@@ -19,7 +19,7 @@ Ref<A> Make(const A&) {
     return FromPrefab<A>();
 }
 
-const auto saved = records<A>("Produktionsauftrag")
+const auto saved = records<A>()
                        .packed("prodAufArray_anzahl", "pauf_")
                        .later()
                        .ints<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte, &A::gehalt,
@@ -27,7 +27,7 @@ const auto saved = records<A>("Produktionsauftrag")
                        .texts<&A::auftraggeber>(3)
                        .bools<&A::fertig, &A::automatic>(5)
                        .make(Make);
-const auto savedOldForm = records<A>("Produktionsauftrag, old form", "Produktionsauftrag")
+const auto savedOldForm = records<A>("Produktionsauftrag, old form", A::tag)
                               .formerly()
                               .listed("pauftrag_", 100)
                               .fields<&A::ID, &A::roomID, &A::auftragspunkteMax, &A::auftragspunkte,
@@ -47,17 +47,16 @@ void produktionsAuftragScript::step(float) {
 
 void produktionsAuftragScript::start() {
     if (ID == 0) DrawTerms();
-    object().rename("PAUFTRAG_" + std::to_string(ID));
+    object().rename(prefix, ID);
 }
 
 void produktionsAuftragScript::DrawTerms() {
-    ID = FreeID("PAUFTRAG_", 9999999);
+    ID = FreeID(prefix, 9999999);
     const int basePay = GetGehalt({1000, 750, 550, 250});
     SetPay(basePay);
     const int thousands = int(float(basePay) * RndF(5, 10)) / 1000;
     auftragspunkteMax = (mS_->schwierigkeit + 1) * thousands * 1000;
-    if (Ref<publisherScript> client = RndOf<publisherScript>("Publisher"))
-        auftraggeber = client->publisherName;
+    if (Ref<publisherScript> client = RndOf<publisherScript>()) auftraggeber = client->publisherName;
     DrawWeeks();
 }
 

@@ -98,14 +98,14 @@ bool IsJustified(int kind) {
     const int property = PropertyOf(world().scene()).value_or(immobilienScript::garage);
     if (complaint.inBigOnly && property <= immobilienScript::shop) return false;
     int there = 0;
-    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+    for (const objectScript& piece : world().all<objectScript>())
         there += complaint.meets(piece);
     return float(there) / float(Rooms().size()) < complaint.each;
 }
 
 // A handful of people in two rooms put up with anything.
 bool MayComplain() {
-    return Rooms().size() >= 3 && world().tagged("Character").size() >= 4;
+    return Rooms().size() >= 3 && world().all<characterScript>().size() >= 4;
 }
 } // namespace
 

@@ -114,7 +114,7 @@ void mainScript::InitLizenzen() {
 }
 
 void mainScript::RandomPublisherFanbase() {
-    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+    for (publisherScript& publisher : world().all<publisherScript>())
         publisher.genre = Rnd(0, 3);
 }
 

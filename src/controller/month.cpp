@@ -35,20 +35,20 @@ void monatsScript::MonatsUpdate() {
 
 void monatsScript::Gehalt() {
     mS_->PlaySound("SoundCoin");
-    for (characterScript& employee : world().tagged<characterScript>("Character"))
+    for (characterScript& employee : world().all<characterScript>())
         employee.Gehalt();
 }
 
 void monatsScript::Instandhaltung() {
     mS_->PlaySound("SoundCoin");
-    for (objectScript& object : world().tagged<objectScript>("Object"))
+    for (objectScript& object : world().all<objectScript>())
         object.Monatskosten_Objekte();
     for (roomScript& room : Rooms())
         room.Monatskosten_Room();
 }
 
 void monatsScript::TochterfirmenMonatskosten() {
-    for (npcScript& studio : world().tagged<npcScript>("NPC")) {
+    for (npcScript& studio : world().all<npcScript>()) {
         if (!studio.IsTochterfirma()) continue;
         mS_->AddMoney(AusgabenSonstiges, studio.GetMonatskosten());
         // Their shares of the last twelve months, the running one last.
@@ -99,7 +99,7 @@ void logicScript::NeuesJahr() {
     monS_->ResetJahresBilanz();
     if (Main<trainingScript> trainS_; trainS_)
         std::ranges::fill(trainS_->training_projahr, trainingScript::usesPerYear);
-    for (characterScript& employee : world().tagged<characterScript>("Character"))
+    for (characterScript& employee : world().all<characterScript>())
         employee.CalcGehalt();
     mS_->RemoveLastGenre();
     if (const std::string advice = AdviceToPolish(); !advice.empty() && !mS_->beraterHinweise)

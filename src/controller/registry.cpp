@@ -10,10 +10,10 @@
 #include <algorithm>
 
 void logicScript::CreateArrays() {
-    scriptGames = world().tagged<gameScript>("Game");
-    scriptChars = world().tagged<characterScript>("Character");
-    scriptObjects = world().tagged<objectScript>("Object");
-    scriptPlatforms = world().tagged<platformScript>("Platform");
+    scriptGames = world().all<gameScript>();
+    scriptChars = world().all<characterScript>();
+    scriptObjects = world().all<objectScript>();
+    scriptPlatforms = world().all<platformScript>();
 
     mS_->showRoomOptions = false;
     for (const roomScript& room : Rooms())
@@ -39,12 +39,12 @@ void logicScript::UpdateMarketshares() {
 
 // They fall back on the basic engine.
 void logicScript::LeaveEngine(int id) {
-    for (gameScript& game : world().tagged<gameScript>("Game"))
+    for (gameScript& game : world().all<gameScript>())
         if (game.engine == id) game.engine = game.engineabgabe = 0;
 }
 
 void logicScript::UpdateEngine(int id, int update) {
-    for (gameScript& game : world().tagged<gameScript>("Game")) {
+    for (gameScript& game : world().all<gameScript>()) {
         // What rivals no longer sell must not gain features after the fact.
         if (game.engine == id && !game.playerGame && game.verkaufEnde) {
             game.engine = 0;
@@ -55,19 +55,11 @@ void logicScript::UpdateEngine(int id, int update) {
 }
 
 void logicScript::LeavePlatform(int id) {
-    for (gameScript& game : world().tagged<gameScript>("Game")) {
+    for (gameScript& game : world().all<gameScript>()) {
         if (!std::ranges::count(game.platform, id)) continue;
         std::ranges::replace(game.platform, id, -1);
         if (std::ranges::max(game.platform) == -1) game.platform[0] = platformScript::PC;
     }
-}
-
-Ref<platformScript> logicScript::FindPlatform(int id) const {
-    return world().find<platformScript>("PLATFORM_", id);
-}
-
-Ref<engineScript> logicScript::FindEngine(int id) const {
-    return world().find<engineScript>("ENGINE_", id);
 }
 
 bool logicScript::ExistAnChefbuero() const {
@@ -75,7 +67,7 @@ bool logicScript::ExistAnChefbuero() const {
 }
 
 bool logicScript::CheckIsEngineInUse(int engineID) const {
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.engine == engineID && !(game.fertig && game.verkaufEnde)) return true;
     return false;
 }
@@ -109,7 +101,7 @@ void logicScript::UpdateGamesForPlatforms() {
 
 // A console in development counts its games once it is on the market.
 void logicScript::AddGameToPlatform(int id) {
-    const Ref<platformScript> platform = FindPlatform(id);
+    const Ref<platformScript> platform = world().find<platformScript>(id);
     if (platform && (platform->complete || !platform->player)) ++platform->games;
 }
 
@@ -124,7 +116,7 @@ void logicScript::SetWallTransparent(bool show) {
         wall.place({wall.position().x, height * wall.scale().y, wall.position().z});
     };
     for (Object& wall : world().tagged("Wall"))
-        if (wall.root().tag() == Name("Room")) move(wall);
+        if (wall.root().tag() == Name(roomScript::tag)) move(wall);
     for (Object& hidden : world().tagged("Hide"))
         move(hidden);
 }

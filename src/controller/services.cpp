@@ -50,7 +50,7 @@ void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Pic
     if (workDoneIcons || prefabsGUI.size() <= icon) return;
     Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
     workIcon& next = workIcon::Next(strip, prefabsGUI[icon]);
-    next.rS_ = world().find<roomScript>("ROOM_", roomID);
+    next.rS_ = world().find<roomScript>(roomID);
     Widget& shown = *next.object().get<Widget>();
     shown.tooltip(tooltip);
     shown.part("Image_Icon").picture(picture);

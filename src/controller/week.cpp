@@ -85,18 +85,18 @@ void logicScript::UpdateFans() {
 }
 
 namespace {
-template <class Contract> void CountDown(const Name& tag) {
-    for (Contract& contract : world().tagged<Contract>(tag))
+template <class Contract> void CountDown() {
+    for (Contract& contract : world().all<Contract>())
         if (contract.roomID != -1) --contract.wochen;
 }
 } // namespace
 
 void logicScript::UpdateLaufendeAuftraege() {
-    CountDown<auftragScript>("Auftrag");
+    CountDown<auftragScript>();
 }
 
 void logicScript::UpdateLaufendeProduktionsAuftraege() {
-    CountDown<produktionsAuftragScript>("Produktionsauftrag");
+    CountDown<produktionsAuftragScript>();
 }
 
 void logicScript::CalcKonkurrenz() {

@@ -44,7 +44,7 @@ private:
     }
 
     void AutoSpielbericht() const {
-        for (const gameScript& game : world().tagged<gameScript>("Game"))
+        for (const gameScript& game : world().all<gameScript>())
             if (LacksReport(game)) return SetSpielbericht(roomID, game, true);
     }
 };

@@ -13,7 +13,7 @@
 #include <unordered_map>
 
 Ranked<gameScript> AllGames(Widget& list) {
-    return {list, world().tagged<gameScript>("Game")};
+    return {list, world().all<gameScript>()};
 }
 
 Ranked<gameScript> MyGames(Widget& list) {
@@ -52,7 +52,7 @@ void ShowGenre(Widget& part, int genre) {
 }
 
 template <size_t slot> void ShowPlatform(Widget& part, Game game) {
-    const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", game.platform[slot]);
+    const Ref<platformScript> platform = world().find<platformScript>(game.platform[slot]);
     part.show(bool(platform));
     if (!platform) return;
     part.picture(platform->pic_sprite);
@@ -60,7 +60,7 @@ template <size_t slot> void ShowPlatform(Widget& part, Game game) {
 }
 
 void ShowStudio(Widget& part, Game game) {
-    const Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
+    const Ref<npcScript> studio = world().find<npcScript>(game.npcID);
     part.show(bool(studio));
     if (!studio) return;
     part.picture(studio->spriteLogo);
@@ -159,7 +159,7 @@ void ShowImprovements(Row marks, const Studio& studio, const gameScript& game) {
 }
 
 Ref<gameScript> FirstGame(bool (*qualifies)(const gameScript&)) {
-    for (gameScript& game : world().tagged<gameScript>("Game"))
+    for (gameScript& game : world().all<gameScript>())
         if (qualifies(game)) return game;
     return nullptr;
 }

@@ -26,7 +26,7 @@ void ShowRank(Widget& row, size_t at);
 
 // Fills a list of a dialog: what qualifies, in which order, what a click does and what a row shows.
 //
-//     Ranked(page["List"], world().tagged<gameScript>("Game"))
+//     Ranked(page["List"], world().all<gameScript>())
 //         .where([](const gameScript& game) { return game.playerGame; })
 //         .by(&gameScript::wertungGesamt)
 //         .click([this](gameScript& game) { ... })

@@ -28,7 +28,7 @@ const gameScript* Judge(int award, int year) {
     const bool worst = award == awardsScript::badGame;
     const gameScript* winner = nullptr;
     float toBeat = worst ? 9999 : 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (game.jahr != year || !game.veroeffentlicht || game.bundle || game.budgetGame ||
             game.wertungGesamt <= 0)
             continue;
@@ -61,7 +61,7 @@ void awardsScript::FindBestGames() {
         if (award != bestStudio) continue;
         // It is the player's unless a rival has earned it.
         const Ref<npcScript> rival =
-            game && game->Whose() == Owner::rival ? world().find<npcScript>("NPC_", game->npcID) : nullptr;
+            game && game->Whose() == Owner::rival ? world().find<npcScript>(game->npcID) : nullptr;
         winners[award] = rival ? Winner{rival->npcName} : Winner{mS_->companyName, awards[award].fans};
     }
 }

@@ -119,7 +119,7 @@ void eventScript::AddKopierschutz(const HistoryEvent& event) {
 void eventScript::AddEngine(const HistoryEvent& event) {
     const Template& engine = mS_->prefabsEngines[size_t(event.index)];
     const int id = engine.peek<engineScript>()->ID;
-    if (world().find("ENGINE_", id)) return;
+    if (world().find<engineScript>(id)) return;
     engineScript& made = *engine.make().get<engineScript>();
     made.jahr = event.date.jahr;
     made.monat = event.date.monat;
@@ -152,7 +152,7 @@ static platformScript& Build(const ModPlatform& record) {
 
 void eventScript::CreateModPlatform(const HistoryEvent& event) {
     const ModPlatform& record = ltS_->modPlatform[size_t(event.index)];
-    if (world().find("PLATFORM_", record.ID)) return;
+    if (world().find<platformScript>(record.ID)) return;
     platformScript& platform = Build(record);
     platform.woche = mS_->woche;
     if (mS_->platformZufall) platform.verkaufteEinheitenOriginal = Rnd(1, 200) * 1'000'000;
@@ -164,7 +164,7 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
 
     // The player's own consoles look old beside it.
     for (int own : {mS_->myPlatform, mS_->myHandheld})
-        if (Ref<platformScript> console = lS_->FindPlatform(own))
+        if (Ref<platformScript> console = world().find<platformScript>(own))
             console->qualitaet = std::max(console->qualitaet - float(Rnd(2, 8)), 0.0f);
     Announce(event, {WithNames(Caption("<firma> brings a new platform to the shops: <platform>."), record),
                      Caption("New platform"), record.Name, platform.pic_sprite});
@@ -172,20 +172,20 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
 }
 
 void eventScript::ReleaseFirstGame(int platformID) {
-    for (npcScript& studio : world().tagged<npcScript>("NPC"))
+    for (npcScript& studio : world().all<npcScript>())
         if (!studio.IsTochterfirma()) return lS_->CreateNPCGame(studio.ID, platformID);
 }
 
 void eventScript::RemovePlatform(const HistoryEvent& event) {
     const ModPlatform& record = ltS_->modPlatform[size_t(event.index)];
-    Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", record.ID);
+    Ref<platformScript> platform = world().find<platformScript>(record.ID);
     if (!platform || platform->removed) return;
     platform->removed = true;
     Announce(event,
              {WithNames(Caption("<firma> stops selling <platform>. Somewhere a child is crying."), record),
               Caption("Platform discontinued"), record.Name, platform->pic_sprite});
     // Whoever wanted a game for it now wants one for the PC.
-    for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
+    for (auftragsspielScript& offer : world().all<auftragsspielScript>())
         if (offer.platform == record.ID) offer.platform = platformScript::PC;
     lS_->UpdateMarketshares();
 }

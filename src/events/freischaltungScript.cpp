@@ -5,6 +5,7 @@
 #include "company/numbers.hpp"
 #include "company/states/messages.hpp"
 #include "games/gameScript.hpp"
+#include "staff/characterScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 

@@ -25,9 +25,9 @@ bool IsOffer(const auftragsspielScript&) {
 
 // A month on the market for one kind of contract. A good reputation brings more offers; now and then one that
 // nobody wants is withdrawn. Forced, there is an offer for certain, unless there is no work at all.
-template <class Kind> void Trade(const Name& tag, bool force) {
+template <class Kind> void Trade(bool force) {
     const Main<mainScript> mS_;
-    const Walk<Kind> contracts = world().tagged<Kind>(tag);
+    const Walk<Kind> contracts = world().all<Kind>();
     if (mS_->auftragsflaute <= 0)
         for (int tries = 1 + int(mS_->auftragsFame / 10); tries > 0; --tries)
             if (force || (Chance(40) && contracts.size() < most)) FromPrefab<Kind>();
@@ -36,9 +36,9 @@ template <class Kind> void Trade(const Name& tag, bool force) {
         if (IsOffer(old) && Chance(10)) return old.object().destroy();
 }
 
-template <class Kind> int CountOffers(const Name& tag) {
+template <class Kind> int CountOffers() {
     int offers = 0;
-    for (const Kind& contract : world().tagged<Kind>(tag))
+    for (const Kind& contract : world().all<Kind>())
         offers += IsOffer(contract);
     return offers;
 }
@@ -46,15 +46,15 @@ template <class Kind> int CountOffers(const Name& tag) {
 } // namespace
 
 void monatsScript::Auftrag(bool force) {
-    Trade<auftragScript>("Auftrag", force);
+    Trade<auftragScript>(force);
 }
 
 void monatsScript::Auftragsspiele(bool force) {
-    Trade<auftragsspielScript>("Auftragsspiel", force);
+    Trade<auftragsspielScript>(force);
 }
 
 void monatsScript::Produktionsauftrag() {
-    Trade<produktionsAuftragScript>("Produktionsauftrag", false);
+    Trade<produktionsAuftragScript>(false);
 }
 
 // ---- Games that look for a publisher
@@ -63,8 +63,7 @@ void ReleaseAlone(gameScript& offer) {
     offer.veroeffentlicht = true;
     if (offer.publisherID != -1) return;
     // The player had nearly published it. Nobody else would sell a copy.
-    if (Ref<publisherScript> publisher = RndOf<publisherScript>("Publisher"))
-        offer.publisherID = publisher->ID;
+    if (Ref<publisherScript> publisher = RndOf<publisherScript>()) offer.publisherID = publisher->ID;
 }
 
 void monatsScript::RemovePublishingAngebote() {
@@ -75,11 +74,11 @@ void monatsScript::RemovePublishingAngebote() {
 // ---- The badges of the HUD
 
 void monatsScript::CalcAmountAuftraege() {
-    amountAuftraegeProgrammierung = CountOffers<auftragScript>("Auftrag");
-    amountAuftragsSpiele = CountOffers<auftragsspielScript>("Auftragsspiel");
+    amountAuftraegeProgrammierung = CountOffers<auftragScript>();
+    amountAuftragsSpiele = CountOffers<auftragsspielScript>();
     amountAuftraegeProduktion = amountAuftraegePublishingAngebote = 0;
     if (!mS_->freischaltungRoomProduktion) return; // nobody could make the copies
-    amountAuftraegeProduktion = CountOffers<produktionsAuftragScript>("Produktionsauftrag");
+    amountAuftraegeProduktion = CountOffers<produktionsAuftragScript>();
     for (const gameScript& game : lS_->scriptGames)
         amountAuftraegePublishingAngebote += game.SeeksPublisher();
 }

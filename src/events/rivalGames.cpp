@@ -31,7 +31,7 @@ constexpr int onlineGamesFrom = 21;
 
 // In most weeks nobody has a game ready.
 Ref<npcScript> NextStudio() {
-    return Chance(30) ? RndOf<npcScript>("NPC") : nullptr;
+    return Chance(30) ? RndOf<npcScript>() : nullptr;
 }
 
 // A subsidiary that works for the player's consoles alone waits until there is one.
@@ -133,18 +133,18 @@ void MaybeGoOnline(gameScript& game) {
 
 // A subsidiary may use any engine for nothing.
 void EquipSubsidiary(gameScript& game) {
-    if (Ref<engineScript> engine = RndOf<engineScript>("Engine")) Equip(game, *engine);
+    if (Ref<engineScript> engine = RndOf<engineScript>()) Equip(game, *engine);
     MaybeGoOnline(game);
     if (game.typ == GameType::abo) game.abopreis = abopreis;
 }
 
 void EquipWithPlayersEngine(gameScript& game, const npcScript& studio) {
-    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+    for (engineScript& engine : world().all<engineScript>())
         if (IsWorthIt(engine, game)) return License(game, studio, engine);
 }
 
 void EquipFromMarket(gameScript& game, const npcScript& studio) {
-    Ref<engineScript> engine = RndOf<engineScript>("Engine");
+    Ref<engineScript> engine = RndOf<engineScript>();
     if (!engine || engine->eigenproduktion) return;
     License(game, studio, *engine);
     MaybeGoOnline(game);
@@ -181,7 +181,7 @@ void ChoosePlatforms(gameScript& game, const npcScript& studio, int first) {
             if (own != -1) add(own);
     if (ownOnly) return;
 
-    for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
+    for (const platformScript& platform : world().all<platformScript>()) {
         if (!uses(-1)) return; // all four are chosen
         if (platform.ID == platformScript::PC || platform.removed || !platform.complete || uses(platform.ID))
             continue;
@@ -204,7 +204,7 @@ void DrawQuality(gameScript& game, const npcScript& studio) {
 } // namespace
 
 void logicScript::CreateNPCGame(int npc, int platform) {
-    const Ref<npcScript> studio = npc == -1 ? NextStudio() : world().find<npcScript>("NPC_", npc);
+    const Ref<npcScript> studio = npc == -1 ? NextStudio() : world().find<npcScript>(npc);
     if (!studio || !CanWork(*studio)) return;
     const bool subsidiary = studio->IsTochterfirma();
     const int genre = subsidiary && studio->ceo_maingenre >= 0 ? studio->ceo_maingenre : RndGenre();
@@ -237,8 +237,7 @@ void logicScript::CreateNPCGame(int npc, int platform) {
     }
 
     ChoosePlatforms(game, *studio, platform);
-    if (Ref<publisherScript> publisher = RndOf<publisherScript>("Publisher"))
-        game.publisherID = publisher->ID;
+    if (Ref<publisherScript> publisher = RndOf<publisherScript>()) game.publisherID = publisher->ID;
     DrawQuality(game, *studio);
     if (game.SeeksPublisher()) game.CalcReview(); // the player sees its stars among the offers
 

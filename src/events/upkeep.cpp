@@ -6,7 +6,7 @@
 
 // Customers change, and with them what a publisher sells best.
 void monatsScript::UpdatePublisher() {
-    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher")) {
+    for (publisherScript& publisher : world().all<publisherScript>()) {
         if (!Chance(10)) continue;
         const int genre = Rnd(0, mS_->anzGenres);
         if (mS_->forschung_GenreExist[size_t(genre)]) publisher.genre = genre;

@@ -90,7 +90,7 @@ float Year(const gameScript&) {
 float Platforms(const gameScript& game) {
     float share = 5;
     for (int id : game.platform)
-        if (auto platform = world().find<platformScript>("PLATFORM_", id)) share += platform->marketshare;
+        if (auto platform = world().find<platformScript>(id)) share += platform->marketshare;
     return share / 100;
 }
 
@@ -121,7 +121,7 @@ float Trends(const gameScript& game) {
 }
 
 float Series(const gameScript& game) {
-    Ref<gameScript> before = world().find<gameScript>("GAME_", game.nachfolgerID);
+    Ref<gameScript> before = world().find<gameScript>(game.nachfolgerID);
     if (!before) return 0;
     float sum = 0;
     for (float poor : {40, 30, 20})
@@ -132,7 +132,7 @@ float Series(const gameScript& game) {
 }
 
 float Publisher(const gameScript& game) {
-    Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", game.publisherID);
+    Ref<publisherScript> publisher = world().find<publisherScript>(game.publisherID);
     return publisher ? publisher->SalesBonus(game.maingenre, game.subgenre) : 0;
 }
 
@@ -181,7 +181,7 @@ float Maker(const gameScript& game) {
 
 // Only who has the game buys its add-on.
 int Addon(const gameScript& game, int copies) {
-    Ref<gameScript> extended = world().find<gameScript>("GAME_", game.mmoID);
+    Ref<gameScript> extended = world().find<gameScript>(game.mmoID);
     if (!game.mmoAddon || !extended) return copies;
     if (extended->verkauftInsgesamt < game.verkauftInsgesamt + copies + 5000) return 0;
     return copies <= 299 ? Rnd(0, 100) : copies;

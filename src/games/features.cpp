@@ -53,9 +53,9 @@ Features without(const gameScript& game, int feature) {
 
 void gameScript::InitNewGame() {
     do // a cheap edition takes the number after that of its game, so the neighbours must be free as well
-        ID = FreeID("GAME_", 99999999);
-    while (world().find("GAME_", ID - 1) || world().find("GAME_", ID + 1));
-    object().rename("GAME_" + std::to_string(ID));
+        ID = FreeID(prefix, 99999999);
+    while (world().find<gameScript>(ID - 1) || world().find<gameScript>(ID + 1));
+    object().rename(prefix, ID);
     gameName = Caption("Game ") + std::to_string(mS_->gameNummer);
     platform.fill(-1);
     for (auto slider : conceptSliders)
@@ -84,7 +84,7 @@ void gameScript::ResetAllFeatures() {
 }
 
 void gameScript::ActivateAllFeatures() {
-    myES_ = world().find<engineScript>("ENGINE_", engine);
+    myES_ = world().find<engineScript>(engine);
     features.fill(false);
     for (int feature = 0; feature < Feature::count; ++feature)
         if (myES_ && myES_->features[size_t(feature)]) choose(features, feature);
@@ -105,8 +105,7 @@ void gameScript::CalculateDevCosts() {
 
     devKosten = EntryOf(mS_->devKostenTyp, typ) * level;
     for (int id : platform)
-        if (Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id))
-            devKosten += found->devKosten;
+        if (Ref<platformScript> found = world().find<platformScript>(id)) devKosten += found->devKosten;
     for (int feature = 0; feature < Feature::count; ++feature)
         if (features[size_t(feature)]) devKosten += EntryOf(mS_->featuresCosts, feature) / (mmoAddon ? 4 : 1);
     devKosten += EntryOf(mS_->devKostenSize, gameSize) * level / (mmoAddon || remaster ? 2 : 1);

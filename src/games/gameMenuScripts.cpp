@@ -37,7 +37,7 @@ void gameMenuScripts::CompleteAuftragsspiel() {
     game.CheckXP();
     mS_->menuState = MenuState::experience;
 
-    if (const auto client = world().find<publisherScript>("PUBLISHER_", game.publisherID))
+    if (const auto client = world().find<publisherScript>(game.publisherID))
         Main<newsScript>()->TellOfRelease(game.gameName, client->publisherName);
 }
 
@@ -79,7 +79,7 @@ int gameMenuScripts::GetAngebotsPreis(const gameScript& offer) {
 // More than one, since a game may already count that is being made just now.
 template <class Test> static bool madeSeveral(int npc, Test test) {
     int games = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.Whose() == Owner::rival && game.npcID == npc && test(game) && ++games > 1) return true;
     return false;
 }

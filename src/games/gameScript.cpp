@@ -41,7 +41,7 @@ bool gameScript::SeeksPublisher() const {
 
 void gameScript::step(float seconds) {
     if (verkaufEnde && !playerGame) return; // most games of the world
-    if (!myES_ && engine >= 0 && !verkaufEnde) myES_ = world().find<engineScript>("ENGINE_", engine);
+    if (!myES_ && engine >= 0 && !verkaufEnde) myES_ = world().find<engineScript>(engine);
     if (mS_->menuState > MenuState::none) return;
     if (gameName.empty()) start(); // the player has erased it
 
@@ -102,7 +102,7 @@ bool gameScript::TellNews() {
 // An add-on is worth nothing without the game that it extends.
 void gameScript::LeaveWithMMO() {
     if (!playerGame || verkaufEnde) return;
-    if (!myMMO) myMMO = world().find<gameScript>("GAME_", mmoID);
+    if (!myMMO) myMMO = world().find<gameScript>(mmoID);
     if (!myMMO || !myMMO->verkaufEnde) return;
     if (veroeffentlicht) return TakeOffMarket();
     if (!IsInRoom()) return;
@@ -120,7 +120,7 @@ void gameScript::EndSales() {
     if (playerGame) return TakeOffMarket();
 
     verkaufEnde = true;
-    Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
+    Ref<npcScript> studio = world().find<npcScript>(npcID);
     if (Whose() == Owner::rival && studio && !studio->IsTochterfirma() && myES_ && myES_->eigenproduktion &&
         myES_->engineVerkaufen)
         OpenAbout(MenuState::engineIncome);
@@ -172,7 +172,7 @@ int gameScript::AmountFanbriefe() const {
 
 bool gameScript::EinePlatformBereitsAufMarkt() const {
     return std::ranges::any_of(platform, [](int id) {
-        Ref<platformScript> found = world().find<platformScript>("PLATFORM_", id);
+        Ref<platformScript> found = world().find<platformScript>(id);
         return found && (!found->player || found->complete);
     });
 }

@@ -9,6 +9,7 @@
 #include "games/state/review.hpp"
 #include "games/state/sales.hpp"
 #include "rooms/job.hpp"
+#include "rooms/roomJobs.hpp"
 #include <string>
 
 class Picture;
@@ -22,8 +23,8 @@ class newGameScript;
 class textScript;
 
 // A game, from its concept to the end of its sales and after: the player's own, a rival's, one made to order,
-// an add-on, a new edition or a bundle. Its object bears the tag "Game". The fields are grouped by theme in
-// the structs that the class is made of.
+// an add-on, a new edition or a bundle. The fields are grouped by theme in the structs that the class is made
+// of.
 class gameScript : public Job,
                    public GameIdentity,
                    public GameConcept,
@@ -34,6 +35,8 @@ class gameScript : public Job,
                    public GameBooks,
                    public GameContract {
 public:
+    static constexpr std::string_view tag = KindOf(&RoomJobs::workID).tag,
+                                      prefix = KindOf(&RoomJobs::workID).prefix;
     static constexpr size_t prefab = 0; // its template among mainScript::prefabs
 
     gameScript();

@@ -9,7 +9,7 @@ bool GameTask::AnyFor(JobSlot slot, int gameID) {
 
 Ref<gameScript> GameTask::Game() const {
     if (gameID <= 0) return nullptr;
-    if (!game_ || game_->ID != gameID) game_ = world().find<gameScript>("GAME_", gameID);
+    if (!game_ || game_->ID != gameID) game_ = world().find<gameScript>(gameID);
     return game_;
 }
 

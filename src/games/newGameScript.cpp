@@ -19,10 +19,6 @@
 
 static const auto known = component<newGameScript>().data<&newGameScript::mmoAddonDevCosts>();
 
-static Ref<platformScript> Platform(int id) {
-    return world().find<platformScript>("PLATFORM_", id);
-}
-
 // ---- Ways in
 
 int newGameScript::CreateGame(int roomID) {
@@ -79,8 +75,8 @@ void newGameScript::TakeBestEngine() {
         const bool plays = game.typ == GameType::retail || engine.features[Feature::online];
         return std::tuple(plays, std::min(features, room), engine.eigenproduktion, features);
     };
-    Ref<engineScript> best = world().find<engineScript>("ENGINE_", game.engine);
-    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+    Ref<engineScript> best = world().find<engineScript>(game.engine);
+    for (engineScript& engine : world().all<engineScript>())
         if (engine.imBesitz && engine.fertig && (!best || worth(engine) > worth(*best))) best = engine;
     if (best) game.engine = best->ID;
     game.ActivateAllFeatures();
@@ -199,12 +195,13 @@ void newGameScript::SetRemasterName(int suffix) {
 
 void newGameScript::RemovePlattformCheckSize() {
     for (int& id : gS_->platform)
-        if (Ref<platformScript> platform = Platform(id); platform && platform->maxSize < gS_->gameSize)
+        if (Ref<platformScript> platform = world().find<platformScript>(id);
+            platform && platform->maxSize < gS_->gameSize)
             id = -1;
 }
 
 bool newGameScript::IsEngineReadyForMMO(int engineID) const {
-    const Ref<engineScript> engine = world().find<engineScript>("ENGINE_", engineID);
+    const Ref<engineScript> engine = world().find<engineScript>(engineID);
     return engine && engine->features[Feature::online];
 }
 
@@ -227,14 +224,15 @@ bool newGameScript::IsPlatformNew(size_t slot) const {
 }
 
 bool newGameScript::MayChangePlatform(size_t slot) const {
-    const Ref<platformScript> before = Platform(platform_buf[slot]);
+    const Ref<platformScript> before = world().find<platformScript>(platform_buf[slot]);
     return !before || before->removed;
 }
 
 int newGameScript::PlatformChangeCosts() const {
     int costs = 0;
     for (size_t slot = 0; slot < platform_buf.size(); ++slot)
-        if (Ref<platformScript> platform = Platform(gS_->platform[slot]); platform && IsPlatformNew(slot))
+        if (Ref<platformScript> platform = world().find<platformScript>(gS_->platform[slot]);
+            platform && IsPlatformNew(slot))
             costs += platform->devKosten;
     return costs;
 }

@@ -10,7 +10,7 @@
 
 int gameScript::GetMMOAddonVerkauf(int ownID) const {
     int sold = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.mmoAddon && game.mmoID == ownID && !game.verkaufEnde) sold += game.verkauftDieseWoche;
     return sold;
 }

@@ -8,7 +8,7 @@ static constexpr int restingWeeks = 100;
 static gameScript& Unsold(const gameScript& source, int id) {
     gameScript& copy = *world().copy(source.object()).get<gameScript>();
     copy.ID = id;
-    copy.object().rename("GAME_" + std::to_string(id));
+    copy.object().rename(gameScript::prefix, id);
     copy.publisherID = -1;
     copy.verkaufEnde = copy.newTrend = copy.setNewTrend = copy.panelItemCreated = false;
     copy.myPanel_ = nullptr;
@@ -35,7 +35,7 @@ int WeeksUntilBudgetEdition(const gameScript& game) {
 gameScript& CreateBudgetEdition(gameScript& source) {
     source.budgetGameExist = true;
     int id = source.ID + 1;
-    while (world().find("GAME_", id))
+    while (world().find<gameScript>(id))
         ++id;
     gameScript& edition = Unsold(source, id);
     edition.budgetGame = true;
@@ -99,7 +99,7 @@ void ForgetConcept(gameScript& bundle) {
 gameScript& CreateBundle(const BundleParts& parts, const std::string& name) {
     const Ref<gameScript> first =
         *std::ranges::find_if(parts, [](const Ref<gameScript>& part) { return bool(part); });
-    gameScript& bundle = Unsold(*first, FreeID("GAME_", 99999999));
+    gameScript& bundle = Unsold(*first, FreeID(gameScript::prefix, 99999999));
     for (size_t slot = 0; slot < parts.size(); ++slot) {
         if (!parts[slot]) continue;
         AddPart(bundle, *parts[slot], parts[slot] == first);

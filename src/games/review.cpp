@@ -56,7 +56,7 @@ private:
     }
 
     void RememberPredecessor() {
-        Ref<gameScript> before = world().find<gameScript>("GAME_", game.nachfolgerID);
+        Ref<gameScript> before = world().find<gameScript>(game.nachfolgerID);
         if (!before) return;
         before->hasNachfolger = true;
         for (float good : {70, 80})

@@ -11,5 +11,5 @@ int64_t EngineShare(const gameScript& game) {
 void BookEngineShare(const gameScript& game) {
     const int64_t share = EngineShare(game);
     Main<mainScript>()->AddMoney(UmsatzEngines, share);
-    Main<logicScript>()->FindEngine(game.engine)->einnahmen += share;
+    world().find<engineScript>(game.engine)->einnahmen += share;
 }

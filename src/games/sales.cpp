@@ -108,7 +108,7 @@ int gameScript::Deliver(int wanted) {
 // A rival studio grows with its games. If it belongs to the player, he gets a fifth of what they bring: all
 // that is bought in a free one, and 5 dollars for each copy of the others.
 void gameScript::PayStudio(int sold, int64_t inApp) {
-    Ref<npcScript> studio = world().find<npcScript>("NPC_", npcID);
+    Ref<npcScript> studio = world().find<npcScript>(npcID);
     if (!studio) return;
     const bool isFree = typ == GameType::f2p;
     const int difficulty = mS_->schwierigkeit;
@@ -132,7 +132,7 @@ void gameScript::UpdateFans(int sold) {
 }
 
 void gameScript::PayPlayer(int sold, int64_t inApp) {
-    Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", publisherID);
+    Ref<publisherScript> publisher = world().find<publisherScript>(publisherID);
     if (typ == GameType::f2p && publisherID == -1)
         mS_->AddMoney(UmsatzVerkauf, inApp);
     else if (publisher || publisherID == -1) {
@@ -157,8 +157,8 @@ void gameScript::PayPlayer(int sold, int64_t inApp) {
 
 // Percent of the income for whoever made the engine; nothing for an own one.
 float gameScript::EngineShare() const {
-    Ref<engineScript> used = world().find<engineScript>("ENGINE_", engine);
-    if (!used) used = world().find<engineScript>("ENGINE_", 0);
+    Ref<engineScript> used = world().find<engineScript>(engine);
+    if (!used) used = world().find<engineScript>(0);
     return used && !used->eigenproduktion ? std::max(used->lizenzabgaben, 0.0f) : 0;
 }
 
@@ -167,7 +167,7 @@ void gameScript::LiftPlatforms(int sold) {
     constexpr int most = 499999999;
     const int units = Times(sold, 0.03f);
     for (int id : platform) {
-        Ref<platformScript> lifted = world().find<platformScript>("PLATFORM_", id);
+        Ref<platformScript> lifted = world().find<platformScript>(id);
         if (!lifted || lifted->removed) continue;
         if (lifted->player) {
             if (lifted->complete) lifted->bonus += units;

@@ -19,7 +19,7 @@ bool IsSound(const G& stored) {
 
 Ref<G> Make(const G& stored) {
     G& made = FromPrefab<G>();
-    made.object().rename("GAME_" + std::to_string(stored.ID));
+    made.object().rename(gameScript::prefix, stored.ID);
     return made;
 }
 
@@ -29,7 +29,7 @@ void Renew(G& game) {
 }
 
 const auto saved =
-    records<G>("Game")
+    records<G>()
         .flat("games_anzahl", "0")
         .longs<&G::income, &G::income_abos, &G::verkauftInsgesamt, &G::publishingAbgaben,
                &G::tochterfirmaAnteil, &G::ausgaben_marketing>(6)
@@ -88,7 +88,7 @@ constexpr Through unused{5, [](const G&, int) { return std::string("-"); },
                          [](G&, int, const std::string&) {}};
 
 const auto savedLaterFields =
-    records<G>("Game, package 2", "Game")
+    records<G>("Game, package 2", G::tag)
         .flat("games_anzahl", "2")
         .countedElsewhere()
         .later()
@@ -97,7 +97,7 @@ const auto savedLaterFields =
         .floats<&G::wochenImGewinnProzentAbzug, &G::wertungGameplay>(20)
         .texts<unused>(5)
         .bools<&G::f2pFeatures, Part{&G::features, 48, 5}, &G::autoPreis, &G::remaster>(30)
-        .make([](const G& stored) { return world().find<G>("GAME_", stored.ID); })
+        .make([](const G& stored) { return world().find<G>(stored.ID); })
         .finish(SetRunningWeekApart);
 
 } // namespace

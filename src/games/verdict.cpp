@@ -50,8 +50,8 @@ void gameScript::CheckXP() {
     if (Whose() == Owner::partner) return;
     constexpr int most = 3;
     for (size_t slot = 0; slot < platform.size(); ++slot) {
-        Ref<platformScript> known = world().find<platformScript>("PLATFORM_", platform[slot]);
-        if (!known || known->object().tag() != "Platform" || known->stars >= most) continue;
+        Ref<platformScript> known = world().find<platformScript>(platform[slot]);
+        if (!known || known->object().tag() != Name(platformScript::tag) || known->stars >= most) continue;
         ++known->stars;
         xp_platform[slot] = 1;
     }

@@ -18,7 +18,7 @@ constexpr std::pair<JobSlot, size_t> whileImproving[] = {{&RoomJobs::alphaID, Hu
 
 // None once the game has left it.
 Ref<roomScript> DevelopmentRoomOf(const Ref<gameScript>& game) {
-    const Ref<roomScript> room = game ? world().find<roomScript>("ROOM_", game->roomID) : nullptr;
+    const Ref<roomScript> room = game ? world().find<roomScript>(game->roomID) : nullptr;
     return room && room->workID == game->ID ? room : nullptr;
 }
 

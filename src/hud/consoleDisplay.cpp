@@ -51,8 +51,7 @@ private:
 
     Ref<platformScript> Sold(bool handheld) const {
         const int id = handheld ? mS_->myHandheld : mS_->myPlatform;
-        const Ref<platformScript> console =
-            id == -1 ? nullptr : world().find<platformScript>("PLATFORM_", id);
+        const Ref<platformScript> console = id == -1 ? nullptr : world().find<platformScript>(id);
         return console && console->complete && !console->removed ? console : nullptr;
     }
 

@@ -107,7 +107,7 @@ private:
         if (!hit.object) return;
         if (!guide_->AllowsAll()) return guide_->Refuse();
         if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
-            if (piece->object().tag() == Name("Object")) Main<buildObjectScript>()->PickUp(*piece);
+            if (piece->object().tag() == Name(objectScript::tag)) Main<buildObjectScript>()->PickUp(*piece);
             return;
         }
         mS_->mouseOff = true;

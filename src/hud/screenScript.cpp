@@ -21,7 +21,7 @@ void screenScript::step(float seconds) {
     const Ref<objectScript> desk = object().above<objectScript>();
     if (!desk) return;
     if (desk->workerID == -1) return Switch(false);
-    if (const auto worker = world().find<characterScript>("CHAR_", desk->workerID)) Switch(worker->isOnWork);
+    if (const auto worker = world().find<characterScript>(desk->workerID)) Switch(worker->isOnWork);
 }
 
 void screenScript::Switch(bool on) {

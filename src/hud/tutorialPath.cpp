@@ -47,7 +47,7 @@ constexpr int simpleDesk = 1000;
 
 // Enough for a desk and the plainest of games.
 int64_t Reserve() {
-    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    const Ref<platformScript> pc = world().find<platformScript>(platformScript::PC);
     return (mS_->devKostenTyp[0] + mS_->devKostenSize[0]) * (mS_->schwierigkeit + 1) +
            mS_->featuresCosts[Feature::basicGrafik] + mS_->featuresCosts[Feature::basicSound] +
            (pc ? pc->devKosten : 0) + simpleDesk;

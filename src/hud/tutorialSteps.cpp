@@ -36,11 +36,11 @@ const Main<mainScript> mS_;
 // ---- What the studio has
 
 characterScript& Boss() {
-    return *world().find<characterScript>("CHAR_", characterScript::player);
+    return *world().find<characterScript>(characterScript::player);
 }
 
 const roomScript& Office() {
-    return *world().find<roomScript>("ROOM_", roomScript::bossOffice);
+    return *world().find<roomScript>(roomScript::bossOffice);
 }
 
 // The room that makes games. Of several, the one with the player's game, or else a free one with people.
@@ -58,7 +58,7 @@ Ref<roomScript> Studio() {
 }
 
 template <class Fact> bool AnyOwnGame(Fact&& fact) {
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.Whose() == Owner::player && fact(game)) return true;
     return false;
 }
@@ -308,7 +308,7 @@ Target Publisher() {
     for (size_t i = list.placing.first; i < list.placing.end; ++i) {
         Widget& row = *Widget::of(list.object().children()[i]);
         const publisherScript& publisher =
-            *world().find<publisherScript>("PUBLISHER_", Named(Main<textScript>()->publisher, row) + 1);
+            *world().find<publisherScript>(Named(Main<textScript>()->publisher, row) + 1);
         const float worth = publisher.anteil * (1 + publisher.SalesBonus(game.maingenre, game.subgenre));
         if (worth <= most || !view.contains(row.area().middle())) continue;
         most = worth;

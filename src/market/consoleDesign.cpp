@@ -28,8 +28,8 @@ int& InDevelopment(bool handheld) {
 
 platformScript& CreateNewKonsole(bool handheld) {
     constexpr int firstID = 501;
-    platformScript& console = platformScript::Create(FreeID("PLATFORM_", 99'999'999, firstID));
-    console.object().retag("Platform_InWork");
+    platformScript& console = platformScript::Create(FreeID(platformScript::prefix, 99'999'999, firstID));
+    console.object().retag(platformScript::tagInWork);
     console.player = console.imBesitz = true;
     console.isHandheld = handheld;
     console.platformName = Caption("My Console");
@@ -127,11 +127,10 @@ void platformScript::step(float) {
 // It takes the place of the model before it.
 void platformScript::Finish() {
     LeaveRoom();
-    if (Ref<platformScript> old = world().find<platformScript>("PLATFORM_", OnMarket(isHandheld)))
-        old->removed = true;
+    if (Ref<platformScript> old = world().find<platformScript>(OnMarket(isHandheld))) old->removed = true;
     OnMarket(isHandheld) = mS_->fertigeKonsole = ID;
     if (InDevelopment(isHandheld) == ID) InDevelopment(isHandheld) = -1;
-    object().retag("Platform");
+    object().retag(tag);
     complete = true;
     jahr = mS_->jahr;
     monat = mS_->monat;

@@ -11,7 +11,7 @@ static const auto known = component<N>().data<&N::ID, &N::bmpLogoID, &N::firmenw
 
 // Every building has the same studios, so a company only brings back what became of them.
 static const auto saved =
-    records<N>("NPC")
+    records<N>()
         .packed("npc_anzahl", "npc_")
         .ints<&N::ID, &N::entwickelteSpiele, &N::firmenwert, Within{&N::aktien, 0, 100}, &N::stars,
               &N::bmpLogoID, Clamped{&N::ceo_topic, -1, [] { return Main<mainScript>()->anzThemen - 1; }},
@@ -24,7 +24,7 @@ static const auto saved =
             return studio.stars >= 0 && studio.stars <= 5 && studio.ceo_maingenre >= Genre::none &&
                    studio.ceo_maingenre < Genre::count;
         })
-        .make([](const N& stored) { return world().find<N>("NPC_", stored.ID); })
+        .make([](const N& stored) { return world().find<N>(stored.ID); })
         .finish([](N& studio) {
             studio.TakeName();
             studio.SetLogo();
@@ -55,7 +55,7 @@ void npcScript::BuyBlock() {
     mS_->AddMoney(AusgabenSonstiges, BlockPrice());
     aktien += block;
     if (IsTochterfirma() && mS_->schwierigkeit >= Difficulty::SCHWER) mS_->Achieve("ACH_BUY1DEV");
-    for (const npcScript& studio : world().tagged<npcScript>("NPC"))
+    for (const npcScript& studio : world().all<npcScript>())
         if (!studio.IsTochterfirma()) return;
     mS_->Achieve("ACH_DEV");
 }

@@ -7,10 +7,11 @@
 class mainScript;
 class textScript;
 
-// A rival studio. Found as "NPC_" + ID with the tag "NPC". The player can buy its shares; once he has them
-// all it is his subsidiary, and the orders below count.
+// A rival studio. The player can buy its shares; once he has them all it is his subsidiary, and the orders
+// below count.
 class npcScript : public Component {
 public:
+    static constexpr std::string_view tag = "NPC", prefix = "NPC_";
     int ID = 0; // from 1 on, by its line in the text table of studios
     std::string npcName;
     Picture spriteLogo;

@@ -112,7 +112,7 @@ void platformScript::SetSprite() {
 
 std::vector<Ref<platformScript>> OwnConsoles() {
     std::vector<Ref<platformScript>> own;
-    for (const char* tag : {"Platform", "Platform_InWork"})
+    for (const std::string_view tag : {platformScript::tag, platformScript::tagInWork})
         for (platformScript& platform : world().tagged<platformScript>(tag))
             if (platform.player && !platform.removed) own.push_back(platform);
     return own;

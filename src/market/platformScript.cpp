@@ -14,7 +14,7 @@ platformScript::platformScript() : Job(&RoomJobs::consoleID) {}
 
 platformScript& platformScript::Create(int id) {
     Object& object = Main<mainScript>()->prefabsPlatforms[0].make();
-    object.rename("PLATFORM_" + std::to_string(id));
+    object.rename(prefix, id);
     platformScript& platform = *object.get<platformScript>();
     platform.ID = id;
     return platform;
@@ -104,7 +104,7 @@ P* Make(const P& stored) {
     return &P::Create(stored.ID);
 }
 
-const auto saved = records<P>("Platform")
+const auto saved = records<P>()
                        .packed("platArray_anzahl", "plat_")
                        .ints<&P::ID, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
                              &P::stars, &P::verkaufteEinheitenOriginal, &P::devKitPreis, &P::preis, &P::chip,
@@ -124,7 +124,7 @@ const auto saved = records<P>("Platform")
 
 // Of market platforms it keeps only what had changed.
 const auto savedOldForm =
-    records<P>("Platform, old form", "Platform")
+    records<P>("Platform, old form", P::tag)
         .formerly()
         .listed("plat_", 1000)
         .fields<&P::ID, &P::marketshare, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
@@ -149,7 +149,7 @@ const auto savedOldForm =
         });
 
 const auto savedInWork =
-    records<P>("Platform_InWork")
+    records<P>(std::string(P::tagInWork))
         .listed("platIW_", 300)
         .fields<&P::ID, &P::marketshare, &P::jahr, &P::monat, &P::woche, &P::games, &P::verkauftInsgesamt,
                 &P::stars, &P::removed, &P::imBesitz, &P::verkaufteEinheitenOriginal, &P::player,
@@ -163,7 +163,7 @@ const auto savedInWork =
         .valid(IsSound)
         .make([](const P& stored) {
             P& console = P::Create(stored.ID);
-            console.object().retag("Platform_InWork");
+            console.object().retag(P::tagInWork);
             return &console;
         })
         .finish([](P& console) { console.Restore(); });

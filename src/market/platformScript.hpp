@@ -2,6 +2,7 @@
 #include "engine/draw/picture.hpp"
 #include "market/ownConsole.hpp"
 #include "rooms/job.hpp"
+#include "rooms/roomJobs.hpp"
 #include <string>
 
 class logicScript;
@@ -9,10 +10,11 @@ class mainScript;
 struct ModPlatform;
 
 // A platform that games are made for: a console, handheld or computer of the world market, or one of the
-// player's own. Found as "PLATFORM_" + ID with the tag "Platform"; an own console in development has the tag
-// "Platform_InWork". Platforms that left the market stay, because old games still name them.
+// player's own. Platforms that left the market stay, because old games still name them.
 class platformScript : public Job, public OwnConsole {
 public:
+    static constexpr std::string_view prefix = KindOf(&RoomJobs::consoleID).prefix, tag = "Platform",
+                                      tagInWork = KindOf(&RoomJobs::consoleID).tag; // until it is developed
     static constexpr int PC = 17; // always there and open to everybody
 
     platformScript();

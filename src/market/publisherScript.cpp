@@ -12,19 +12,19 @@ namespace {
 
 // Every building has the same publishers, so a company only brings back what became of them.
 Ref<P> Known(const P& stored) {
-    return world().find<P>("PUBLISHER_", stored.ID);
+    return world().find<P>(stored.ID);
 }
 bool HasGenre(const P& stored) {
     return stored.genre >= 0 && stored.genre < Genre::count;
 }
 
-const auto saved = records<P>("Publisher")
+const auto saved = records<P>()
                        .packed("pubArray_anzahl", "pub_")
                        .later()
                        .ints<&P::ID, Clamped{&P::beziehung, 0, 3}, &P::genre>(5)
                        .valid(HasGenre)
                        .make(Known);
-const auto savedOldForm = records<P>("Publisher, old form", "Publisher")
+const auto savedOldForm = records<P>("Publisher, old form", P::tag)
                               .formerly()
                               .listed("pub_", 50)
                               .fields<&P::ID, Clamped{&P::beziehung, 0, 3}>()

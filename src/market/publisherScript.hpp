@@ -6,9 +6,10 @@
 class mainScript;
 class textScript;
 
-// A publisher, who sells other studios' games. Found as "PUBLISHER_" + ID with the tag "Publisher".
+// A publisher, who sells other studios' games.
 class publisherScript : public Component {
 public:
+    static constexpr std::string_view tag = "Publisher", prefix = "PUBLISHER_";
     int ID = 0; // from 1 on, by its line in the text table of publishers
     std::string publisherName;
     Picture spriteLogo;

@@ -7,7 +7,7 @@
 // `component`. Saving, checking and loading all follow from it.
 //
 //     static const auto saved =
-//         records<engineScript>("Engine")                        // the tag of the objects
+//         records<engineScript>()                                // all objects with the class's tag
 //             .packed("engine_anzahl", "engine_")                // the tag of their number, and a prefix
 //             .longs<&engineScript::einnahmen>(1)                // "engine_dataL_0": a list of 1
 //             .ints<&engineScript::ID,                           // "engine_dataI_0": a list of 9
@@ -28,9 +28,10 @@
 //   the range must hold all that the game itself can write, the -1 for "none" too.
 // - Clamped: amounts. Any other value becomes the nearest limit, and the company is not lost over it.
 template <class T> struct records {
+    records() : records(std::string(T::tag)) {}
     explicit records(const std::string& name) : records(name, name) {}
     // Some kinds have several families, which need names of their own.
-    records(const std::string& name, const std::string& tag) : family(RecordFamily::known()[name]) {
+    records(const std::string& name, std::string_view tag) : family(RecordFamily::known()[name]) {
         assert(!family.type_ && "two families with one name");
         family.name_ = name;
         family.type_ = &typeOf<T>();

@@ -34,7 +34,7 @@ int engineScript::LackedFeatures() const {
 }
 
 Ref<engineScript> engineScript::OldVersion() const {
-    return alteVersionID == -1 ? nullptr : world().find<engineScript>("ENGINE_", alteVersionID);
+    return alteVersionID == -1 ? nullptr : world().find<engineScript>(alteVersionID);
 }
 
 // ---- Engines of other studios
@@ -82,8 +82,8 @@ void engineScript::NameByNumber() {
 }
 
 void engineScript::InitNewEngine(int room) {
-    ID = FreeID("ENGINE_", 99'999'999, ownFrom);
-    object().rename("ENGINE_" + std::to_string(ID));
+    ID = FreeID(prefix, 99'999'999, ownFrom);
+    object().rename(prefix, ID);
     NameByNumber();
     EnterRoom(room);
     CalculateDevCosts();
@@ -156,7 +156,7 @@ void engineScript::ReplaceOldEngine() {
 // ---- In the save file
 
 static const auto saved =
-    records<engineScript>("Engine")
+    records<engineScript>()
         .packed("engine_anzahl", "engine_")
         .longs<&engineScript::einnahmen>(1)
         .ints<&engineScript::ID, &engineScript::roomID, Within{&engineScript::genre, -1, Genre::count - 1},
@@ -169,6 +169,6 @@ static const auto saved =
         .fields<&engineScript::features>()
         .make([](const engineScript& stored) {
             engineScript& engine = FromPrefab<engineScript>();
-            engine.object().rename("ENGINE_" + std::to_string(stored.ID));
+            engine.object().rename(engineScript::prefix, stored.ID);
             return &engine;
         });

@@ -1,6 +1,7 @@
 #pragma once
 #include "company/kinds.hpp"
 #include "rooms/job.hpp"
+#include "rooms/roomJobs.hpp"
 #include <array>
 #include <string>
 
@@ -8,11 +9,13 @@ class logicScript;
 class mainScript;
 class textScript;
 
-// A game engine: it decides which features a game can have. Found as "ENGINE_" + ID with the tag "Engine".
-// ID 0 is the basic engine that everybody starts with, 1 to 99 are engines of other studios, and from 100 on
-// the player's own, which are developed in a room and can be updated later.
+// A game engine: it decides which features a game can have. ID 0 is the basic engine that everybody starts
+// with, 1 to 99 are engines of other studios, and from 100 on the player's own, which are developed in a room
+// and can be updated later.
 class engineScript : public Job {
 public:
+    static constexpr std::string_view tag = KindOf(&RoomJobs::engineID).tag,
+                                      prefix = KindOf(&RoomJobs::engineID).prefix;
     static constexpr size_t prefab = 1;
     static constexpr int ownFrom = 100;
 

@@ -6,7 +6,7 @@ namespace {
 
 // Makes a link fit the ID that it stands for; false if there is no such room.
 bool Relink(Ref<roomScript>& link, int id) {
-    if (!link || link->ID != id) link = world().find<roomScript>("ROOM_", id);
+    if (!link || link->ID != id) link = world().find<roomScript>(id);
     return bool(link);
 }
 

@@ -16,7 +16,7 @@ Ref<Job> Job::Find(const JobKind& kind, int id) {
 }
 
 Ref<roomScript> Job::Room() const {
-    if (!room_ || room_->ID != roomID) room_ = world().find<roomScript>("ROOM_", roomID);
+    if (!room_ || room_->ID != roomID) room_ = world().find<roomScript>(roomID);
     return room_;
 }
 

@@ -15,9 +15,9 @@ constexpr float secondsBetweenCounts = 0.2f;
 void roomScript::CreateNewRoom() {
     // The grid holds a room's ID in its cells, so none may look like a wall or a door.
     do
-        ID = FreeID("ROOM_", 9999999, 2);
+        ID = FreeID(prefix, 9999999, 2);
     while (ID == MapGrid::door);
-    object().rename("ROOM_" + std::to_string(ID));
+    object().rename(prefix, ID);
 }
 
 // Until it has one of its own it is called by its kind, in the language of the moment.
@@ -34,12 +34,11 @@ glm::vec3 roomScript::Centre() const {
 }
 
 Ref<roomScript> SelectedRoom() {
-    return world().find<roomScript>("ROOM_", Main<mainScript>()->selectedRoomID);
+    return world().find<roomScript>(Main<mainScript>()->selectedRoomID);
 }
 
 Walk<roomScript> Rooms() {
-    static const Name tag = "Room";
-    return world().tagged<roomScript>(tag);
+    return world().all<roomScript>();
 }
 
 int CountRooms(int typ) {

@@ -7,9 +7,10 @@
 class mainScript;
 class objectScript;
 
-// A room of the studio, where its staff work on one job at a time. Found as "ROOM_" + ID with the tag "Room".
+// A room of the studio, where its staff work on one job at a time.
 class roomScript : public Component, public RoomJobs {
 public:
+    static constexpr std::string_view tag = "Room", prefix = "ROOM_";
     static constexpr int bossOffice = 1; // stands in every building
 
     int ID = 0;

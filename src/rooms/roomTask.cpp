@@ -7,7 +7,7 @@
 
 void RoomTask::TakeID(int id) {
     ID = id;
-    object().rename(std::string(kind().prefix) + std::to_string(ID));
+    object().rename(kind().prefix, ID);
 }
 
 void RoomTask::Begin(int room) {

@@ -23,7 +23,7 @@ bool HasSoundDoor(const R& stored) {
 // Its projects wait for another room, and its contracts are on offer again.
 void LeaveOut(int roomID) {
     logLine("Savegame: no place for room " + std::to_string(roomID));
-    if (world().find("ROOM_", roomID)) return; // they are its namesake's
+    if (world().find<roomScript>(roomID)) return; // they are its namesake's
     for (const JobKind& kind : jobKinds)
         for (const Object& object : world().tagged(kind.tag))
             if (const Ref<Job> job = Job::On(object); job && job->roomID == roomID) job->roomID = -1;
@@ -32,7 +32,7 @@ void LeaveOut(int roomID) {
 // The boss's office stands in every building and takes over only what the player can set. A room for which
 // the building has no place is left out.
 Ref<R> Rebuild(const R& stored) {
-    const Ref<R> known = world().find<R>("ROOM_", stored.ID);
+    const Ref<R> known = world().find<R>(stored.ID);
     if (known && stored.ID == R::bossOffice) {
         known->Rename(stored.roomName);
         known->lock = stored.lock;
@@ -48,7 +48,7 @@ Ref<R> Rebuild(const R& stored) {
 }
 
 void Build(R& room) {
-    room.object().rename("ROOM_" + std::to_string(room.ID));
+    room.object().rename(roomScript::prefix, room.ID);
     room.Rename(room.roomName); // older files also name those that the player hasn't named
     if (!HasDoor(room)) room.doorX = room.doorZ = 0;
     CreateRoom(room);
@@ -56,7 +56,7 @@ void Build(R& room) {
 
 constexpr int far = floorPlan::size, plenty = 1'000'000'000;
 const auto saved =
-    records<R>("Room")
+    records<R>()
         .turn(RecordFamily::rooms)
         .packed("room_anzahl", "ro_")
         .ints<Within{&R::ID, 1, plenty}, &R::workID, Within{&R::typ, 0, RoomType::count - 1},

@@ -29,7 +29,7 @@ void characterScript::made() {
 }
 
 void characterScript::start() {
-    object().rename("CHAR_" + std::to_string(ID));
+    object().rename(prefix, ID);
     object().turn({0, 225, 0}); // towards the player
     for (Skill skill : skillFields)
         this->*skill = std::max(this->*skill, 10.0f);

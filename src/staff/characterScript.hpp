@@ -10,9 +10,11 @@ class pathfindScript;
 class roomScript;
 
 // Somebody who works in the studio; the player's own character too, who has ID 1, no salary, and can't be
-// fired. Found as "CHAR_" + ID with the tag "Character". staff/looks.hpp makes one.
+// fired. staff/looks.hpp makes one.
 class characterScript : public Component, public Person {
 public:
+    static constexpr std::string_view tag = "Character", prefix = "CHAR_";
+
     // After the things of the world, also if loading has made them in another order.
     static constexpr int place = 1;
 

@@ -42,7 +42,7 @@ void characterScript::ChangeRoom(int room) {
     arbeitsplatzID = -1;
     pfS_->RemoveTarget();
 
-    const Ref<roomScript> left = std::exchange(rS_, world().find<roomScript>("ROOM_", room));
+    const Ref<roomScript> left = std::exchange(rS_, world().find<roomScript>(room));
     if (rS_ && !rS_->TakesStaff()) rS_ = nullptr;
     roomID = rS_ ? room : 0;
     if (left == rS_) return;

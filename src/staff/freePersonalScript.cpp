@@ -14,12 +14,12 @@ const auto known = component<F>();
 
 void Introduce(F& applicant) {
     if (IsPersonID(applicant.ID)) applicant.ID = NewPersonID(); // in a damaged file
-    applicant.object().rename("FREEPERSONAL_" + std::to_string(applicant.ID));
+    applicant.object().rename(freePersonalScript::prefix, applicant.ID);
     applicant.fotoSprite = PhotoOf(applicant.slot);
 }
 
 const auto saved =
-    records<F>("freePersonal")
+    records<F>()
         .turn(RecordFamily::applicants)
         .packed("freePersonal_anzahl", "freePersonal_")
         .ints<Within{&F::ID, 2, 1'000'000'000}, &F::quality, Within{&F::slot, 0, 1000},
@@ -32,8 +32,8 @@ const auto saved =
         .make([](const F&) { return &FromPrefab<F>(); })
         .finish(Introduce);
 
-template <class People> bool Bears(const char* tag, const std::string& name) {
-    const auto all = world().tagged<People>(tag);
+template <class People> bool Bears(const std::string& name) {
+    const auto all = world().all<People>();
     return std::any_of(all.begin(), all.end(),
                        [&](const Person& person) { return person.characterName == name; });
 }
@@ -86,7 +86,7 @@ void freePersonalScript::Init() {
 // Each of the great names of the trade exists only once.
 bool freePersonalScript::BecomeLegend() {
     const std::string name = Main<loadTextFiles>()->GetRandomDevLegend();
-    if (Bears<F>("freePersonal", name) || Bears<characterScript>("Character", name)) return false;
+    if (Bears<F>(name) || Bears<characterScript>(name)) return false;
     characterName = name;
     gamedesign = float(Rnd(80, 95));
     programmierung = float(Rnd(50, 95));

@@ -11,11 +11,11 @@ void monatsScript::NeuesPersonal(bool spielstart) {
             freePersonalScript::Apply().verlangt = 0;
         return;
     }
-    const Walk<Object> before = world().tagged("freePersonal");
+    const auto before = world().all<freePersonalScript>();
     if (mS_->mitarbeitermangel <= 0 &&
         int(before.size()) < std::clamp(mS_->roomQualitaet / qualityForOne, fewest, most))
         for (int i = 0; i < atATime; ++i)
             if (Chance(49)) freePersonalScript::Apply();
-    for (Object& applicant : before)
-        if (Chance(9)) return applicant.destroy();
+    for (freePersonalScript& applicant : before)
+        if (Chance(9)) return applicant.object().destroy();
 }

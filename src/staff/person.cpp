@@ -4,6 +4,7 @@
 #include "company/numbers.hpp"
 #include "interface/page.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
 #include "text/figures.hpp"
 #include "text/textScript.hpp"
 
@@ -21,7 +22,7 @@ int Person::GetSalary() const {
 }
 
 bool IsPersonID(int id) {
-    return world().find("CHAR_", id) || world().find("FREEPERSONAL_", id);
+    return world().find<characterScript>(id) || world().find<freePersonalScript>(id);
 }
 
 int NewPersonID() {

@@ -3,19 +3,14 @@
 
 // A room and the people who belong to it.
 
-static Walk<characterScript> Staff() {
-    static const Name tag = "Character";
-    return world().tagged<characterScript>(tag);
-}
-
 void roomScript::GetAnzahlWorker() {
     amountWorkers = 0;
-    for (const characterScript& employee : Staff())
+    for (const characterScript& employee : world().all<characterScript>())
         amountWorkers += employee.roomID == ID;
 }
 
 void roomScript::RoomZuweisen(int from) {
-    for (characterScript& employee : Staff()) {
+    for (characterScript& employee : world().all<characterScript>()) {
         if (employee.roomID != from) continue;
         employee.ChangeRoom(ID);
         employee.roomIDmanuell = ID; // as if the player had carried it there
@@ -23,7 +18,7 @@ void roomScript::RoomZuweisen(int from) {
 }
 
 float roomScript::OfficeSkill() const {
-    for (const characterScript& employee : Staff())
+    for (const characterScript& employee : world().all<characterScript>())
         if (employee.roomID == ID && employee.isOnWork) return employee.office;
     return 0;
 }

@@ -38,7 +38,7 @@ void Mend(C& person) {
 // Everybody stands where they stood. In a new building all begin at the same place.
 void Arrive(C& person) {
     Mend(person);
-    person.object().rename("CHAR_" + std::to_string(person.ID));
+    person.object().rename(characterScript::prefix, person.ID);
     const glm::vec3 place =
         glm::clamp(glm::vec3(person.savedPlace[0], 0, person.savedPlace[1]), 0.f, float(floorPlan::size));
     const bool lost = preferences().whole("LoadGame") == saveScript::handOver ||
@@ -54,7 +54,7 @@ constexpr Through place{2,
                         },
                         [](C& person, int axis, float value) { person.savedPlace[size_t(axis)] = value; }};
 
-const auto saved = records<C>("Character")
+const auto saved = records<C>()
                        .turn(RecordFamily::staff)
                        .packed("charArray_anzahl", "char_")
                        .later()
@@ -71,7 +71,7 @@ const auto saved = records<C>("Character")
 
 constexpr const char* axes[] = {"x_", "z_"};
 const auto savedOldForm =
-    records<C>("Character, old form", "Character")
+    records<C>("Character, old form", C::tag)
         .formerly()
         .turn(RecordFamily::staff)
         .listed("char_", 500)

@@ -159,14 +159,14 @@ Skill characterScript::SkillTaughtIn(const roomScript& room) {
 }
 
 bool logicScript::CanLearn(int trade) const {
-    for (const characterScript& one : world().tagged<characterScript>("Character"))
+    for (const characterScript& one : world().all<characterScript>())
         if (one.*byTrainingKind[trade] < 100) return true;
     return false;
 }
 
 bool logicScript::CanLearnIn(const roomScript& room, int trade) const {
     bool empty = true;
-    for (const characterScript& one : world().tagged<characterScript>("Character")) {
+    for (const characterScript& one : world().all<characterScript>()) {
         const bool here = one.roomID == room.ID, tied = one.kiDisable || (one.rS_ && one.rS_->lock);
         const bool comes = mS_->mitarbeiterKI && !room.lock && !tied;
         if ((here || comes) && one.*byTrainingKind[trade] < 100) return true;
@@ -187,7 +187,7 @@ void characterScript::Train() {
 
     // Whoever has nothing left to learn makes room for others, unless it is to stay.
     if (!mS_->mitarbeiterKI || kiDisable || rS_->lock || this->*taught < 100) return;
-    const Ref<roomScript> own = world().find<roomScript>("ROOM_", roomIDmanuell);
+    const Ref<roomScript> own = world().find<roomScript>(roomIDmanuell);
     ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
 }
 

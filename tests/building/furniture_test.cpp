@@ -81,7 +81,7 @@ TEST_F(Building, AGhostTurnsLandsAndIsFollowedByAnother) {
     click({14, 0, 8});
     press("OK");
     EXPECT_EQ(mS->money, desk->price - 1);
-    EXPECT_EQ(world.tagged("Object").size(), 1u);
+    EXPECT_EQ(world.all<objectScript>().size(), 1u);
 }
 
 TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
@@ -110,12 +110,12 @@ TEST_F(Building, WhatWasPickedUpByMistakeIsPutBackAsItStood) {
     EXPECT_SAME(Saved(1), company) << "wherever it was carried";
 
     const int64_t money = mS->money;
-    const size_t pieces = world.tagged("Object").size();
+    const size_t pieces = world.all<objectScript>().size();
     pickUp();
     click({15, 0, 12});
     press("OK");
     EXPECT_EQ(room.CountDesks(), 0);
-    EXPECT_EQ(world.tagged("Object").size(), pieces);
+    EXPECT_EQ(world.all<objectScript>().size(), pieces);
     EXPECT_EQ(mS->money, money);
 }
 

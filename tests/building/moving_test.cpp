@@ -37,10 +37,10 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
     taken.Accept(RoomOf(development, 1).ID, false);
 
     const int progress = game.GetFortschritt(), takenID = taken.ID;
-    const size_t people = world().tagged("Character").size();
+    const size_t people = world().all<characterScript>().size();
     int64_t money =
         player.mS->money - imS_->GetImmobilienpreis(2) + imS_->GetImmobilienpreis(imS_->GetImmoNum()) / 2;
-    for (const objectScript& piece : world().tagged<objectScript>("Object"))
+    for (const objectScript& piece : world().all<objectScript>())
         money += piece.price / 2;
     PressAll(player, {"IMMOBILIE", "#2"});
     EXPECT_TRUE(player.widget("Paused").shown());
@@ -50,11 +50,11 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
 
     EXPECT_EQ(world().scene(), "scene003");
     EXPECT_EQ(player.mS->money, money);
-    EXPECT_EQ(world().tagged("Character").size(), people);
-    EXPECT_EQ(world().tagged("Room").size(), 1u) << "the boss's office";
-    EXPECT_EQ(world().tagged("Object").size() + world().tagged("Training").size(), 0u);
-    EXPECT_TRUE(world().find("AUFTRAG_", open));
-    EXPECT_FALSE(world().find("AUFTRAG_", takenID));
+    EXPECT_EQ(world().all<characterScript>().size(), people);
+    EXPECT_EQ(world().all<roomScript>().size(), 1u) << "the boss's office";
+    EXPECT_EQ(world().all<objectScript>().size() + world().tagged("Training").size(), 0u);
+    EXPECT_TRUE(world().find<auftragScript>(open));
+    EXPECT_FALSE(world().find<auftragScript>(takenID));
     EXPECT_EQ(GameNamed("On the Move").GetFortschritt(), progress);
     player.press("RAUM");
     EXPECT_TRUE(player.widget("Furnish").checked()) << "as the last rooms were built";
@@ -77,8 +77,7 @@ TEST_F(Building, AMoveThatFailsLeavesTheCompanyWhereItIs) {
         {"a file that can't be replaced", [&] { fs::create_directories(file / "in the way"); }, M::notMoved},
         {"the refund doesn't count", [&] { mS->money = imS_->GetImmobilienpreis(2) - 10; }, M::buyProperty},
         {"a file that wouldn't load",
-         [&] { mS->money += 10, world.find<roomScript>("ROOM_", roomScript::bossOffice)->posX = 500; },
-         M::notMoved},
+         [&] { mS->money += 10, world.find<roomScript>(roomScript::bossOffice)->posX = 500; }, M::notMoved},
     };
     for (const auto& one : cases) {
         fs::remove_all(file);

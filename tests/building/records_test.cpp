@@ -29,7 +29,7 @@ struct DamagedStudio : Building {
         Main<saveScript>()->SaveBuffer(0);
     }
     static objectScript& Plant(int number = 1) {
-        return *std::next(::world().tagged<objectScript>("Object").begin(), number);
+        return *std::next(::world().all<objectScript>().begin(), number);
     }
     // Does it to the toilet and its plant, and loads that from the sound company.
     void Load(const Damage& damage) {
@@ -66,7 +66,7 @@ TEST_F(DamagedStudio, IsRefusedWhereNoSenseCanBeMadeOfIt) {
 
 TEST_F(DamagedStudio, IsMendedWhereThatCostsOneRoomAtMost) {
     const auto lost = [&] {
-        return world.tagged("Room").size() == 2 && CanBuild(toilet, {{9, 12}, {12, 15}});
+        return world.all<roomScript>().size() == 2 && CanBuild(toilet, {{9, 12}, {12, 15}});
     };
     const Damage cases[] = {
         {"a room out of doors", [](roomScript& room, objectScript&) { room.posX += 40, room.doorX += 40; },
@@ -104,7 +104,7 @@ TEST_F(DamagedStudio, IsMendedWhereThatCostsOneRoomAtMost) {
         Load(damage);
         wait(0.5f);
         EXPECT_EQ(mS->menuState, M::none) << damage.what;
-        EXPECT_EQ(world.tagged("Object").size(), 2u) << damage.what;
+        EXPECT_EQ(world.all<objectScript>().size(), 2u) << damage.what;
         EXPECT_TRUE(damage.mended()) << damage.what;
     }
 }

@@ -223,7 +223,7 @@ TEST_F(Building, AResizePaysForGrowthAndHandsBackWhatIsInTheWay) {
     press("OK");
     EXPECT_EQ(mS->menuState, M::none);
     EXPECT_EQ(mS->money, money - 3000 + 90) << "it was paid for";
-    EXPECT_EQ(world.tagged("Object").size(), 2u);
+    EXPECT_EQ(world.all<objectScript>().size(), 2u);
 }
 
 TEST_F(Building, EveryKindOfRoomIsFurnishedWithinItsWallsAtEverySize) {
@@ -244,7 +244,7 @@ TEST_F(Building, EveryKindOfRoomIsFurnishedWithinItsWallsAtEverySize) {
             EXPECT_TRUE(extent < 8 || (room.CountDesks() > 0) == (room.TakesStaff() && typ != office)) << typ;
             ChooseOption(*this, room, "RemoveRoom");
             press("JA");
-            EXPECT_EQ(world.tagged("Object").size(), 0u);
+            EXPECT_EQ(world.all<objectScript>().size(), 0u);
         }
 }
 
@@ -386,7 +386,7 @@ TEST_F(Building, ADoorOpensForWhoeverIsNearAndACubicleClosesBehindItsVisitor) {
     const doorWCScript& cubicleDoor = *cubicle.object().child("GFX")->get<doorWCScript>();
     EXPECT_FALSE(door.IsOpen());
 
-    characterScript& boss = *world.find<characterScript>("CHAR_", characterScript::player);
+    characterScript& boss = *world.find<characterScript>(characterScript::player);
     boss.object().place({11, 0, 5});
     lookAt({11, 0, 8});
     while (!cubicle.inUse) // only now and then does somebody go to another room for a break

@@ -102,7 +102,7 @@ TEST_F(Campaigns, AreRefundedWhenCancelledAndLostWithTheirGameOrRoom) {
 TEST_F(Campaigns, ForAConsoleHaveTheirEffectEvenIfSavedBetweenLastPointAndEnd) {
     Build(marketing);
     const auto console = []() -> platformScript& {
-        return *world().find<platformScript>("PLATFORM_", platformScript::PC);
+        return *world().find<platformScript>(platformScript::PC);
     };
     console().player = console().complete = true;
     Choose(marketing, "Marketing", {"KONSOLE", "TARGET", "#0", "#1"});

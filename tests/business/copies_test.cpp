@@ -133,7 +133,7 @@ struct Publishing : Copies {
     gameScript& Offer(const std::string& name, float score, int share, int costs) {
         for (;;) {
             Main<logicScript>()->CreateNPCGame(-1, -1);
-            for (gameScript& game : world().tagged<gameScript>("Game")) {
+            for (gameScript& game : world().all<gameScript>()) {
                 if (!game.SeeksPublisher() || !known.insert(game.ID).second) continue;
                 game.gameName = name;
                 game.wertungGesamt = score;
@@ -199,7 +199,7 @@ TEST_F(SecondEdition, AtALowPriceComesOnceAndTakesOverTheStock) {
     player.pressRow(0);
     SellAlone(player);
 
-    const gameScript& edition = *world().find<gameScript>("GAME_", source.ID + 1);
+    const gameScript& edition = *world().find<gameScript>(source.ID + 1);
     EXPECT_TRUE(edition.budgetGame && !edition.verkaufEnde && edition.myPanel_);
     EXPECT_EQ(edition.marketing, 12'000);
     EXPECT_EQ(edition.lagerbestand, 700);

@@ -27,7 +27,7 @@ struct Firm : testing::Test {
         return BuildRoom(player, typ, {corner, corner + glm::ivec2(6, 5)});
     }
     void Staff(const roomScript& room) {
-        Carry(player, *world().find<characterScript>("CHAR_", characterScript::player), room);
+        Carry(player, *world().find<characterScript>(characterScript::player), room);
     }
     // A decent game, released today and sold by the studio itself.
     gameScript& OwnGame(const std::string& name) {

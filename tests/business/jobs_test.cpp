@@ -18,7 +18,7 @@ const Main<mainScript> mS_;
 
 double Programming() {
     double sum = 0;
-    for (const characterScript& one : world().tagged<characterScript>("Character"))
+    for (const characterScript& one : world().all<characterScript>())
         if (one.roomID == RoomOf(training).ID) sum += one.programmierung;
     return sum;
 }

@@ -20,7 +20,7 @@ struct Shops : Firm {
         ForgetBookings();
     }
     engineScript& EngineNamed(const std::string& name) {
-        const auto all = world().tagged<engineScript>("Engine");
+        const auto all = world().all<engineScript>();
         return *std::find_if(all.begin(), all.end(), [&](auto& one) { return one.engineName == name; });
     }
 };

@@ -15,7 +15,7 @@ namespace {
 using namespace RoomType;
 namespace M = MenuState;
 
-void WithdrawAll(const char* tag) {
+void WithdrawAll(std::string_view tag) {
     for (Object& offer : world().tagged(tag))
         offer.destroy();
 }
@@ -27,7 +27,7 @@ template <class Kind> Contract& Make() {
 }
 
 struct Kind {
-    const char* tag;
+    std::string_view tag;
     Contract& (*make)();
     InRoom room;
     std::vector<std::string> toList;
@@ -38,8 +38,13 @@ void PrintTo(const Kind& kind, std::ostream* out) {
     *out << kind.tag;
 }
 const Kind kinds[] = {
-    {"Auftrag", Make<auftragScript>, {development, "Auftragsarbeit"}, {"NORMAL"}, 150, M::contractPenalty},
-    {"Produktionsauftrag",
+    {auftragScript::tag,
+     Make<auftragScript>,
+     {development, "Auftragsarbeit"},
+     {"NORMAL"},
+     150,
+     M::contractPenalty},
+    {produktionsAuftragScript::tag,
      Make<produktionsAuftragScript>,
      {production, "Auftrag"},
      {},
@@ -184,13 +189,13 @@ TEST_P(Contracts, AreSortedAndTurnedDownAndMayVanishUnderTheQuestion) {
     EXPECT_FALSE(Room().IsOnWork());
 }
 INSTANTIATE_TEST_SUITE_P(Played, Contracts, testing::ValuesIn(kinds),
-                         [](const auto& one) { return one.param.tag; });
+                         [](const auto& one) { return std::string(one.param.tag); });
 
 // A saved room for which the building has no place any more leaves its project without one.
 TEST_F(Firm, FindsRoomForAProjectBeforeTheNextContract) {
     roomScript &lost = Build(development), &room = Build(development);
     gameScript& project = StartGame(player, lost, {.name = "Homeless"});
-    WithdrawAll("Auftrag");
+    WithdrawAll(auftragScript::tag);
     for (int offer = 0; offer < 2; ++offer)
         Make<auftragScript>();
     ChooseOption(player, room, "Auftragsarbeit");
@@ -207,7 +212,7 @@ TEST_F(Firm, FindsRoomForAProjectBeforeTheNextContract) {
 struct ContractGame : Firm {
     ContractGame() {
         Staff(Build(development));
-        WithdrawAll("Auftragsspiel");
+        WithdrawAll(auftragsspielScript::tag);
         offer = FromPrefab<auftragsspielScript>();
         world().startWaiting();
         offer->gameName = "To Order";
@@ -241,7 +246,7 @@ TEST_F(ContractGame, IsMadeToItsTermsAndPaidOnDelivery) {
 }
 
 TEST_F(ContractGame, WithoutItsDevKitCanOnlyBeTurnedDown) {
-    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+    for (const platformScript& platform : world().all<platformScript>())
         if (!platform.imBesitz) offer->platform = platform.ID;
     Choose(development, "Auftragsarbeit", {"GAME", "#0"});
     EXPECT_EQ(mS->menuState, M::contractGames);

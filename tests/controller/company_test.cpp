@@ -39,7 +39,7 @@ TEST_F(Company, IsFoundedOnTheTitleAndWaitsInTheFirstBuilding) {
     EXPECT_EQ(player.mS->companyName, "Moonbase");
     EXPECT_EQ(player.mS->money, 500'000);
     EXPECT_EQ(Date(), "Y1990 M1 W1");
-    Ref<characterScript> boss = player.world.find<characterScript>("CHAR_", 1);
+    Ref<characterScript> boss = player.world.find<characterScript>(1);
     ASSERT_TRUE(boss);
     EXPECT_EQ(boss->gamedesign, 60);
     EXPECT_EQ(boss->gehalt, 0);
@@ -51,8 +51,8 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
     player.weeks(24);
     player.wait(0.5f); // the games of the week get their reviews
     player.mS->gameSpeedOrg = 0;
-    player.world.find<characterScript>("CHAR_", 1)->xp_sound = 3;
-    Ref<roomScript> office = player.world.find<roomScript>("ROOM_", 1);
+    player.world.find<characterScript>(1)->xp_sound = 3;
+    Ref<roomScript> office = player.world.find<roomScript>(1);
     office->roomName = "Headquarters";
     player.world.find("CHAR_1")->place({9, 0, 6});
     player.save("Slot 1");
@@ -68,9 +68,9 @@ TEST_F(Company, IsFoundAgainAsItWasLeft) {
     ASSERT_EQ(player.world.scene(), "scene002");
     EXPECT_EQ(player.mS->menuState, MenuState::none);
     EXPECT_EQ(Date(), "Y1980 M7 W1");
-    EXPECT_EQ(player.world.tagged("Room").size(), 1u);
-    EXPECT_EQ(player.world.find<roomScript>("ROOM_", 1)->roomName, "Headquarters");
-    EXPECT_EQ(player.world.tagged("Character").size(), 1u);
+    EXPECT_EQ(player.world.all<roomScript>().size(), 1u);
+    EXPECT_EQ(player.world.find<roomScript>(1)->roomName, "Headquarters");
+    EXPECT_EQ(player.world.all<characterScript>().size(), 1u);
 
     // Written once more, every value of the company is the same.
     player.mS->gameSpeedOrg = player.mS->gameSpeed = 0;
@@ -169,7 +169,7 @@ TEST_F(Company, LivesForFortyYears) {
     player.years(40);
     EXPECT_EQ(Date(), "Y2020 M1 W1");
     EXPECT_EQ(player.mS->bilanzArray.size(), 40u);
-    EXPECT_GT(player.world.tagged<gameScript>("Game").size(), 100u) << "rivals release games";
+    EXPECT_GT(player.world.all<gameScript>().size(), 100u) << "rivals release games";
 }
 
 } // namespace

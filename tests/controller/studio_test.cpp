@@ -17,7 +17,7 @@ struct StudioCare : GameStage {
         company.beraterHinweise = true; // nobody reads the advice here
     }
     roomScript& room(int id, int typ) {
-        roomScript& made = add<roomScript>("ROOM_", "Room", id);
+        roomScript& made = add<roomScript>(id);
         made.typ = typ;
         return made;
     }
@@ -58,7 +58,7 @@ TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
     for (int id = 10; id < 20; ++id)
         room(id, RoomType::development);
     for (int id = 2; id < 6; ++id)
-        add<characterScript>("CHAR_", "Character", id);
+        add<characterScript>(id);
     constexpr int plants = 3; // five for ten rooms
     for (int passes = 0; passes < 1000 && company.mitarbeiterBeschwerdeID != plants; ++passes)
         logic.MitarbeiterBeschwerde();
@@ -66,14 +66,14 @@ TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {
     for (int there = 0; there < 5; ++there) {
         logic.FurnitureBought();
         EXPECT_EQ(company.mitarbeiterBeschwerde, 30) << there;
-        add<objectScript>("OBJECT_", "Object", there + 1).isPflanze = true;
+        add<objectScript>(there + 1).isPflanze = true;
     }
     logic.FurnitureBought();
     EXPECT_EQ(company.mitarbeiterBeschwerde, 0);
 }
 
 TEST_F(StudioCare, MachinesAndServersCostMoney) {
-    auto& server = add<objectScript>("OBJECT_", "Object", 1);
+    auto& server = add<objectScript>(1);
     server.isServer = true;
     server.upkeep = 10000;
     server.Monatskosten_Objekte();
@@ -90,7 +90,7 @@ TEST_F(StudioCare, MachinesAndServersCostMoney) {
 }
 
 TEST_F(StudioCare, SicknessLastsItsWeeks) {
-    auto& employee = add<characterScript>("CHAR_", "Character", 2);
+    auto& employee = add<characterScript>(2);
     employee.krank = 3;
     for (int left : {2, 1, 0}) {
         employee.UpdateKrank();

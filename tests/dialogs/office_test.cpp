@@ -21,7 +21,7 @@ struct Office : testing::Test {
         player.wait(0.1f);
     }
     platformScript& platform(const std::string& name) {
-        const auto all = world().tagged<platformScript>("Platform");
+        const auto all = world().all<platformScript>();
         return *std::find_if(all.begin(), all.end(), [&](auto& one) { return one.platformName == name; });
     }
 
@@ -72,7 +72,7 @@ TEST_F(Office, BankruptcyHoldsThePlayerUntilMoneyIsFound) {
 }
 
 TEST_F(Office, SharesAreSoldOnlyAsFarAsNeeded) {
-    npcScript& studio = *world().tagged<npcScript>("NPC").begin();
+    npcScript& studio = *world().all<npcScript>().begin();
     studio.firmenwert = 400'000;
     studio.aktien = 100;
     studio.closed = true;
@@ -100,7 +100,7 @@ TEST_F(Office, ADevKitIsBoughtOnceAndTheListKeepsItsOrder) {
                                        [&](auto& name) { return platform(name).devKitPreis; }));
     const platformScript& first = platform(names[0]);
     int made = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         made += game.veroeffentlicht && std::ranges::count(game.platform, first.ID);
     EXPECT_EQ(player.column("Games")[0], std::to_string(made));
 

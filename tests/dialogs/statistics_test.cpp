@@ -102,9 +102,9 @@ TEST_F(Statistics, NeverLeaveTheCompanyWithoutAName) {
 }
 
 TEST_F(Statistics, RankWhatQualifiesByItsOwnFigure) {
-    npcScript& daughter = *world().find<npcScript>("NPC_", 1);
+    npcScript& daughter = *world().find<npcScript>(1);
     daughter.aktien = 100;
-    world().find<npcScript>("NPC_", 2)->aktien = 75;
+    world().find<npcScript>(2)->aktien = 75;
     const auto add = [&](const char* name, int64_t copies, int weekly, float score,
                          int studio) -> gameScript& {
         gameScript& game = Released(name, copies);

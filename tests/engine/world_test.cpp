@@ -136,7 +136,7 @@ TEST_F(WorldTest, TagsAreWalkedInTheOrderTheyWereGivenAndStayFixedMeanwhile) {
 TEST_F(WorldTest, NamesFindTheOldestAndFollowARename) {
     Object& first = world.make("GAME_12");
     Object& second = world.make("x");
-    second.rename("GAME_12");
+    second.rename("GAME_", 12);
     EXPECT_EQ(world.find("GAME_", 12), &first);
     first.rename("gone");
     EXPECT_EQ(world.find("GAME_", 12), &second);

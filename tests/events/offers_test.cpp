@@ -13,9 +13,9 @@ namespace {
 
 struct Offers : MarketStage {
     // All contracts of a kind leave, and so many new ones are on the market.
-    template <class Kind> std::vector<Kind*> Draw(const Name& tag, int count) {
-        for (Object& old : world().tagged(tag))
-            old.destroy();
+    template <class Kind> std::vector<Kind*> Draw(int count) {
+        for (Kind& old : world().all<Kind>())
+            old.object().destroy();
         std::vector<Kind*> drawn;
         for (int i = 0; i < count; ++i)
             drawn.push_back(&FromPrefab<Kind>());
@@ -42,10 +42,10 @@ TEST_F(Offers, ComeByReputationAndOnlyWhileThereIsRoom) {
         std::set<int> seen;
         for (int month = 0; month < 300; ++month) {
             // They are taken, so none of them leaves.
-            for (auftragScript* taken : Draw<auftragScript>("Auftrag", c.already))
+            for (auftragScript* taken : Draw<auftragScript>(c.already))
                 taken->roomID = 5;
             monS->Auftrag(c.force);
-            seen.insert(Count("Auftrag") - c.already);
+            seen.insert(Count<auftragScript>() - c.already);
         }
         EXPECT_EQ(*seen.begin(), c.least) << c.why;
         EXPECT_GE(*seen.rbegin(), std::min(c.most, 8)) << c.why;
@@ -95,16 +95,16 @@ TEST_F(Offers, TermsOfWorkAndOfCopies) {
             steps.insert(int(std::round(step)));
             return base;
         };
-        for (auftragScript* job : Draw<auftragScript>("Auftrag", 400)) {
+        for (auftragScript* job : Draw<auftragScript>(400)) {
             const double base = check(*job, c.workRate);
             EXPECT_EQ(job->auftragspunkteMax, int(base) / 125 * (c.difficulty + 1));
             EXPECT_EQ(job->auftraggeber, tS->publisher[job->auftraggeberID - 1]);
-            EXPECT_TRUE(world().find("AUFTRAG_", job->ID));
+            EXPECT_TRUE(world().find<auftragScript>(job->ID));
             EXPECT_NE(tS->auftragsarbeit[job->typ], "");
             ids.insert(job->ID);
         }
         EXPECT_EQ(ids.size(), 400u);
-        for (auto* order : Draw<produktionsAuftragScript>("Produktionsauftrag", 400)) {
+        for (auto* order : Draw<produktionsAuftragScript>(400)) {
             const double base = check(*order, c.copyRate);
             const int unit = 1000 * (c.difficulty + 1);
             EXPECT_EQ(order->auftragspunkteMax % unit, 0);
@@ -127,14 +127,14 @@ TEST_F(Offers, ContractGamesGrowWithTheYears) {
         SCOPED_TRACE(c.year);
         mS->jahr = c.year;
         int biggest = 0, most = 0, subscriptions = 0;
-        for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 500)) {
+        for (auto* offer : Draw<auftragsspielScript>(500)) {
             biggest = std::max(biggest, offer->size);
             most = std::max(most, offer->bewertung);
             subscriptions += offer->typ == GameType::abo;
             EXPECT_NE(offer->gameName, "");
             EXPECT_TRUE(mS->forschung_GenreExist[size_t(offer->genre)]);
             EXPECT_EQ(offer->platform, platformScript::PC);
-            EXPECT_TRUE(world().find("PUBLISHER_", offer->publisher));
+            EXPECT_TRUE(world().find<publisherScript>(offer->publisher));
             const int weeks = offer->wochen - c.year - 15 * (offer->size + 1);
             EXPECT_TRUE(weeks >= 0 && weeks <= 14) << weeks;
         }
@@ -150,7 +150,7 @@ TEST_F(Offers, WhatAContractGamePays) {
     mS->jahr = 1;
     mS->schwierigkeit = 1;
     mS->auftragsFame = 50;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 50)) {
+    for (auto* offer : Draw<auftragsspielScript>(50)) {
         // Twice the cost for the difficulty, the score, and up to nine times 5000; twice for the reputation.
         const double extra = (offer->gehalt / 1.7 / 2 - 2 * (1000 + 3000) - offer->bewertung * 3000) / 5000;
         EXPECT_NEAR(extra, std::round(extra), 0.001);
@@ -164,10 +164,10 @@ TEST_F(Offers, ContractGamesFitTheirPlatform) {
     old.removed = true;
     platformScript& own = platformScript::Create(501);
     own.player = true;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 50))
+    for (auto* offer : Draw<auftragsspielScript>(50))
         EXPECT_EQ(offer->platform, platformScript::PC) << "neither the old one nor the player's";
     platformScript::Create(2).maxSize = 2;
-    for (auto* offer : Draw<auftragsspielScript>("Auftragsspiel", 100)) {
+    for (auto* offer : Draw<auftragsspielScript>(100)) {
         EXPECT_EQ(offer->platform, 2);
         EXPECT_LE(offer->size, 2);
         EXPECT_LE(offer->bewertung, 72);
@@ -195,7 +195,8 @@ TEST_F(Offers, GamesWaitForAPublisherForTwoYearsAtMost) {
 
     monS->RemovePublishingAngebote();
     EXPECT_TRUE(old.veroeffentlicht);
-    EXPECT_TRUE(world().find("PUBLISHER_", old.publisherID)) << "without a publisher it would sell no copy";
+    EXPECT_TRUE(world().find<publisherScript>(old.publisherID))
+        << "without a publisher it would sell no copy";
     EXPECT_FALSE(polished.veroeffentlicht);
     EXPECT_NEAR(std::ranges::count(fresh, true, &gameScript::veroeffentlicht), 90, 30);
 }

@@ -17,14 +17,14 @@ struct Rivals : MarketStage {
         world().startWaiting();
         lS->CreateArrays();
     }
-    static npcScript& Studio(int id) { return *world().find<npcScript>("NPC_", id); }
+    static npcScript& Studio(int id) { return *world().find<npcScript>(id); }
     // A game of this studio; none if it has made none.
     Ref<gameScript> Make(int npc, int platform = -1) {
-        const int before = Count("Game");
+        const int before = Count<gameScript>();
         lS->CreateNPCGame(npc, platform);
         lS->CreateArrays();
         Ref<gameScript> newest;
-        if (Count("Game") > before)
+        if (Count<gameScript>() > before)
             for (gameScript& game : lS->scriptGames)
                 newest = game;
         return newest;
@@ -47,7 +47,7 @@ struct Rivals : MarketStage {
 };
 
 TEST_F(Rivals, HaveNamesLogosAndAPrice) {
-    EXPECT_EQ(Count("NPC"), 24);
+    EXPECT_EQ(Count<npcScript>(), 24);
     const npcScript& studio = Studio(3);
     EXPECT_EQ(studio.npcName, tS->npcStudios[2]);
     EXPECT_TRUE(studio.spriteLogo);
@@ -85,7 +85,7 @@ TEST_F(Rivals, BringOutAFinishedGame) {
             least = std::min(least, points);
             most = std::max(most, points);
         }
-        EXPECT_TRUE(world().find("PUBLISHER_", game->publisherID));
+        EXPECT_TRUE(world().find<publisherScript>(game->publisherID));
         EXPECT_GE(game->devKosten, 25000);
         names.insert(game->gameName);
     }
@@ -194,7 +194,7 @@ TEST_F(Rivals, TurnDownWhatIsTooDearOrClosed) {
 }
 
 TEST_F(Rivals, GoOnlineAfterTheMillennium) {
-    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+    for (engineScript& engine : world().all<engineScript>())
         engine.features[Feature::online] = true;
     for (int year : {1999, 2000}) {
         studio->SetDate(year, 1);

@@ -18,7 +18,7 @@ struct UnlocksTest : testing::Test {
     // Another studio's is one that the player publishes.
     gameScript& AddGame(bool released, int npc = -1) {
         gameScript& game = world().make("Game").add<gameScript>();
-        game.object().retag("Game");
+        game.object().retag(gameScript::tag);
         game.playerGame = true;
         game.veroeffentlicht = released;
         game.npcID = npc;
@@ -65,7 +65,7 @@ TEST_F(UnlocksTest, EachHasItsCondition) {
     };
     for (size_t i = 0; i < std::size(cases); ++i) {
         SCOPED_TRACE(i);
-        for (Object& game : world().tagged("Game"))
+        for (Object& game : world().tagged(gameScript::tag))
             game.destroy();
         mS->menuState = MenuState::none;
         Set(true);

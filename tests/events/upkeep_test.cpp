@@ -37,7 +37,7 @@ TEST_F(Upkeep, FashionLastsForAboutAYearAndAHalf) {
 TEST_F(Upkeep, PublishersFollowTheirCustomers) {
     mS->forschung_GenreExist.assign(size_t(mS->anzGenres), false);
     mS->forschung_GenreExist[3] = true;
-    auto publishers = world().tagged<publisherScript>("Publisher");
+    auto publishers = world().all<publisherScript>();
     monS->UpdatePublisher();
     EXPECT_LT(std::count_if(publishers.begin(), publishers.end(), [](auto& p) { return p.genre == 3; }), 8);
     for (int month = 0; month < 3000; ++month)
@@ -76,9 +76,9 @@ TEST_F(Upkeep, OtherLicencesEachMonth) {
 
 // Whoever starts out has nothing but publishers to sell his first game.
 TEST_F(Upkeep, SomePublisherTakesAnything) {
-    EXPECT_EQ(Count("Publisher"), 28);
+    EXPECT_EQ(Count<publisherScript>(), 28);
     int least = 100;
-    for (const publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+    for (const publisherScript& publisher : world().all<publisherScript>())
         least = std::min(least, publisher.mindestSpielspass);
     EXPECT_LE(least, 1);
 }

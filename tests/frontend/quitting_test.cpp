@@ -56,7 +56,7 @@ TEST_F(Quitting, LeavesTheBuildingAsItWas) {
     EXPECT_EQ(mS->menuState, none);
     EXPECT_TRUE(RoomOf(RoomType::development).placed);
 
-    characterScript& boss = *world.tagged<characterScript>("Character").begin();
+    characterScript& boss = *world.all<characterScript>().begin();
     boss.PickUp();
     wait(0.1f);
     thinkAgain();

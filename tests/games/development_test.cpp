@@ -39,12 +39,12 @@ TEST_F(Development, FeaturesThatDoTheSameReplaceEachOther) {
 }
 
 TEST_F(Development, ANewGameTakesTheBestOfItsEngine) {
-    engineScript& engine = add<engineScript>("ENGINE_", "Engine", 0);
+    engineScript& engine = add<engineScript>(0);
     engine.features[20] = engine.features[22] = engine.features[30] = engine.features[2] = true;
     project.engine = 0;
     project.InitNewGame();
     EXPECT_EQ(features(), (std::vector<int>{2, 22, 30}));
-    EXPECT_EQ(world.find<gameScript>("GAME_", project.ID), &project);
+    EXPECT_EQ(world.find<gameScript>(project.ID), &project);
 
     project.engine = 99;
     project.InitNewGame();

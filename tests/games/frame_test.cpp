@@ -8,7 +8,7 @@ namespace {
 // What a game does by itself from frame to frame.
 struct Frames : GameStage {
     int frame() {
-        for (gameScript& game : world.tagged<gameScript>("Game"))
+        for (gameScript& game : world.all<gameScript>())
             game.step(0.02f);
         return company.menuState;
     }
@@ -76,8 +76,7 @@ TEST_F(Frames, ATrendIsNotLostWhenSalesEndAtTheSameTime) {
 }
 
 TEST_F(Frames, ProjectsTakeFreeRooms) {
-    roomScript &office = add<roomScript>("ROOM_", "Room", 1), &busy = add<roomScript>("ROOM_", "Room", 2),
-               &free = add<roomScript>("ROOM_", "Room", 3);
+    roomScript &office = add<roomScript>(1), &busy = add<roomScript>(2), &free = add<roomScript>(3);
     office.typ = RoomType::office;
     busy.typ = free.typ = RoomType::development;
     busy.engineID = 200;
@@ -110,7 +109,7 @@ TEST_F(Frames, ANameThatWasErasedGivesWayToTheNumber) {
 
 TEST_F(Frames, AnAddonGoesWithItsGame) {
     gameScript &online = released(1), &onSale = released(2), &inWork = game(3);
-    roomScript& room = add<roomScript>("ROOM_", "Room", 8);
+    roomScript& room = add<roomScript>(8);
     room.typ = RoomType::development;
     online.verkaufEnde = true;
     for (gameScript* addon : {&onSale, &inWork}) {

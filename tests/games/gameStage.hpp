@@ -39,17 +39,17 @@ struct GameStage : testing::Test {
         logic.CreateArrays();
     }
 
-    // An object of the world with its registry name.
-    template <class T> T& add(const std::string& prefix, const char* tag, int id) {
-        Object& object = world.make(prefix + std::to_string(id));
-        object.retag(tag);
+    // An object of the world with its name and tag.
+    template <class T> T& add(int id) {
+        Object& object = world.make(std::string(T::prefix) + std::to_string(id));
+        object.retag(T::tag);
         T& made = object.add<T>();
         made.ID = id;
         return made;
     }
     // A decent game that lacks nothing, about an airport and alchemy.
     gameScript& game(int id = 1) {
-        gameScript& made = add<gameScript>("GAME_", "Game", id);
+        gameScript& made = add<gameScript>(id);
         made.playerGame = true;
         made.platform[0] = platform.ID;
         made.maingenre = Genre::geschick;
@@ -71,5 +71,5 @@ struct GameStage : testing::Test {
     logicScript& logic = main.add<logicScript>();
     gameRules& rules = main.add<gameRules>();
     f2pScript& f2p = main.add<f2pScript>();
-    platformScript& platform = add<platformScript>("PLATFORM_", "Platform", platformScript::PC);
+    platformScript& platform = add<platformScript>(platformScript::PC);
 };

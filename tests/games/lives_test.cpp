@@ -247,9 +247,9 @@ TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {
         ASSERT_TRUE(Reach(player, state));
         const int id = Main<gameMenuScripts>()->selGameS_->ID;
         SellAlone(player);
-        Produce(player, *world().find<gameScript>("GAME_", id), 5000);
+        Produce(player, *world().find<gameScript>(id), 5000);
         ExpectSurvivesSaving(player);
-        const gameScript& edition = *world().find<gameScript>("GAME_", id);
+        const gameScript& edition = *world().find<gameScript>(id);
         EXPECT_TRUE(player.playUntil([&] { return edition.verkauftInsgesamt > 0; }, 8));
         EXPECT_TRUE(state == M::budgetReleaseDate ? edition.budgetGame : edition.bundle);
         SitThrough(player);
@@ -284,11 +284,11 @@ TEST(Life, EndsOnAnyPageOfTheWizardWithoutATrace) {
     for (int page :
          {M::wizardIdea, M::wizardPlatforms, M::wizardConcept, M::wizardFocus, M::wizardFeatures}) {
         const int64_t money = player.mS->money;
-        const size_t games = world().tagged("Game").size();
+        const size_t games = world().all<gameScript>().size();
         ASSERT_TRUE(Reach(player, page));
         SitThrough(player);
         EXPECT_FALSE(RoomOf(development, 2).IsOnWork()) << MenuState::NameOf(page);
-        EXPECT_EQ(world().tagged("Game").size(), games) << MenuState::NameOf(page);
+        EXPECT_EQ(world().all<gameScript>().size(), games) << MenuState::NameOf(page);
         EXPECT_EQ(player.mS->money, money) << MenuState::NameOf(page);
     }
 }
@@ -300,7 +300,7 @@ TEST(Life, OfAnOrdinaryCompanyLeadsOutOfTheGarage) {
     while (player.mS->jahr < 3)
         ASSERT_TRUE(manager.PlayWeek());
     EXPECT_NE(world().scene(), "scene002");
-    EXPECT_GT(world().tagged("Character").size(), 3u);
+    EXPECT_GT(world().all<characterScript>().size(), 3u);
     EXPECT_GT(player.mS->money, 100'000);
     ExpectSurvivesSaving(player);
 }

@@ -70,7 +70,7 @@ struct AGame : testing::Test {
         game.GameFertigStellen();
         return game;
     }
-    static npcScript& Rival() { return *world().find<npcScript>("NPC_", 1); }
+    static npcScript& Rival() { return *world().find<npcScript>(1); }
 
     void Show(gameScript& game, int state) {
         gmS_->OpenFor(game, state);
@@ -196,7 +196,7 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     EXPECT_FALSE(RoomOf(development).IsOnWork());
 
     // Nobody wants it, and the studio can't sell it.
-    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+    for (publisherScript& publisher : world().all<publisherScript>())
         publisher.mindestSpielspass = 200;
     mS_->freischaltungRoomProduktion = false;
     player.press("PUBLISHER");
@@ -254,7 +254,7 @@ TEST_F(AGame, FindsAPublisherWhoKnowsTheStudioAndSignsOnce) {
     gameScript& game = InHub();
     game.wertungGesamt = 50;
     std::vector<publisherScript*> all;
-    for (publisherScript& publisher : world().tagged<publisherScript>("Publisher")) {
+    for (publisherScript& publisher : world().all<publisherScript>()) {
         publisher.mindestSpielspass = 56;
         publisher.beziehung = 1;
         all.push_back(&publisher);
@@ -290,7 +290,7 @@ TEST_F(AGame, SaysBeforeItsReleaseWhatIsMissingToSellIt) {
 
 TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     gameScript& game = InHub();
-    engineScript& engine = *world().find<engineScript>("ENGINE_", game.engine);
+    engineScript& engine = *world().find<engineScript>(game.engine);
     engine.eigenproduktion = false;
     engine.lizenzabgaben = 10;
     PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
@@ -516,7 +516,7 @@ TEST_F(AGame, BySubscriptionHasAnAddonThatIsPaidOnceOrLeavesNoTrace) {
     game.typ = GameType::abo;
     game.wertungGesamt = 95;
     const Main<newGameScript> ngS_;
-    const size_t games = world().tagged("Game").size();
+    const size_t games = world().all<gameScript>().size();
     const auto design = [&] {
         ChooseOption(player, RoomOf(development), "GameUpdate");
         PressAll(player, {"MMOADDON", "#0", "JA", "OK", "#2", "JA"});
@@ -524,7 +524,7 @@ TEST_F(AGame, BySubscriptionHasAnAddonThatIsPaidOnceOrLeavesNoTrace) {
     design();
     player.slide("Weight 1", 9);
     SitThrough(player);
-    EXPECT_EQ(world().tagged("Game").size(), games);
+    EXPECT_EQ(world().all<gameScript>().size(), games);
     EXPECT_FALSE(RoomOf(development).IsOnWork());
     EXPECT_EQ(ngS_->weights, (std::array{5, 5, 5, 5})) << "those of the next game";
 
@@ -680,7 +680,7 @@ TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesIsHisOwn) {
 
 TEST_F(AGame, OnTheStudiosEngineBringsItsShareOnce) {
     gameScript& game = OfAStudio(33);
-    const engineScript& engine = *world().find<engineScript>("ENGINE_", game.engine);
+    const engineScript& engine = *world().find<engineScript>(game.engine);
     game.engine_lizenzabgabe = 25;
     game.income = 16'000'000'000;
     Show(game, M::engineIncome);

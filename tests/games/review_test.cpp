@@ -52,7 +52,7 @@ TEST_F(Press, WhatMovesTheScores) {
         EXPECT_NEAR(reviewed.wertungSound, c.sound, 0.01) << c.what;
         EXPECT_NEAR(reviewed.wertungSteuerung, c.steuerung, 0.01) << c.what;
     }
-    EXPECT_TRUE(world.find<gameScript>("GAME_", 85)->hasNachfolger);
+    EXPECT_TRUE(world.find<gameScript>(85)->hasNachfolger);
 }
 
 TEST_F(Press, TheFirstGamesOfTheWorldAreForgivenMuch) {

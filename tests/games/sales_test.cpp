@@ -25,11 +25,11 @@ struct Sales : GameStage {
         game.UpdateVerkauf();
         return game.verkauftDieseWoche;
     }
-    publisherScript& publisher = add<publisherScript>("PUBLISHER_", "Publisher", 1);
+    publisherScript& publisher = add<publisherScript>(1);
 };
 
 TEST_F(Sales, FromPointsToMoney) {
-    engineScript& engine = add<engineScript>("ENGINE_", "Engine", 7);
+    engineScript& engine = add<engineScript>(7);
     engine.lizenzabgaben = 20;
     gameScript& sold = onSale();
     sold.engine = 7;
@@ -175,7 +175,7 @@ TEST_F(Sales, AProfitableGameTiresItsBuyers) {
 }
 
 TEST_F(Sales, StudiosEarnWithTheirGames) {
-    npcScript& studio = add<npcScript>("NPC_", "NPC", 3);
+    npcScript& studio = add<npcScript>(3);
     gameScript& rival = onSale();
     rival.playerGame = false;
     rival.npcID = 3;

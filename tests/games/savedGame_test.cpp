@@ -10,7 +10,7 @@ constexpr const char* families[] = {"Game", "Game, package 2"};
 
 gameScript& made(int id) {
     gameScript& game = FromPrefab<gameScript>();
-    game.object().rename("GAME_" + std::to_string(id));
+    game.object().rename(gameScript::prefix, id);
     game.ID = id;
     return game;
 }
@@ -44,8 +44,8 @@ TEST(SavedGames, ComeBackAsTheyWere) {
         ASSERT_EQ(RecordFamily::find(family)->check(reader), "");
         RecordFamily::find(family)->read(reader);
     }
-    ASSERT_EQ(world().tagged<gameScript>("Game").size(), 3u);
-    const gameScript& game = *world().find<gameScript>("GAME_", 7);
+    ASSERT_EQ(world().all<gameScript>().size(), 3u);
+    const gameScript& game = *world().find<gameScript>(7);
     EXPECT_EQ(game.gameName, "Moon Farmer");
     EXPECT_EQ(game.income, 5'000'000'000);
     EXPECT_EQ(game.platform, (std::array{17, 5, -1, -1}));
@@ -56,8 +56,8 @@ TEST(SavedGames, ComeBackAsTheyWere) {
     EXPECT_TRUE(game.features[40] && game.features[41] && game.features[52]);
     EXPECT_EQ(game.wertungGameplay, 61);
     EXPECT_EQ(game.verkauftArray, (std::vector<float>{5, 0, 7}));
-    EXPECT_EQ(world().find<gameScript>("GAME_", 9)->verkauftArray, (std::vector<float>{6, 2}));
-    EXPECT_TRUE(world().find<gameScript>("GAME_", 8)->verkauftArray.empty());
+    EXPECT_EQ(world().find<gameScript>(9)->verkauftArray, (std::vector<float>{6, 2}));
+    EXPECT_TRUE(world().find<gameScript>(8)->verkauftArray.empty());
 }
 
 } // namespace

@@ -112,7 +112,7 @@ TEST(AllOrNone, FillsUpBeforeItTakesAway) {
 // The back key is pressed until the building shows again.
 TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
     const int64_t money = mS->money;
-    const size_t games = world().tagged("Game").size(), engines = world().tagged("Engine").size();
+    const size_t games = world().all<gameScript>().size(), engines = world().all<engineScript>().size();
     for (int state :
          {M::pickTopic, M::pickSubgenre, M::pickGameSize, M::engineOfferFromWizard, M::takeLicenceName,
           M::pickPlatform, M::pickCopyProtection, M::conceptsFromWizard, M::reportsFromWizard,
@@ -123,8 +123,8 @@ TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
             player.escape();
         ASSERT_EQ(mS->menuState, M::none);
         EXPECT_FALSE(RoomOf(development, 2).IsOnWork());
-        EXPECT_EQ(world().tagged("Game").size(), games);
-        EXPECT_EQ(world().tagged("Engine").size(), engines);
+        EXPECT_EQ(world().all<gameScript>().size(), games);
+        EXPECT_EQ(world().all<engineScript>().size(), engines);
         EXPECT_EQ(mS->money, money);
     }
 
@@ -132,7 +132,7 @@ TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
     player.open(M::statistics); // as if the rules had something more urgent
     SitThrough(player);
     EXPECT_FALSE(RoomOf(development, 2).IsOnWork());
-    EXPECT_EQ(world().tagged("Game").size(), games);
+    EXPECT_EQ(world().all<gameScript>().size(), games);
 }
 
 TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
@@ -167,7 +167,7 @@ TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
 TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
     std::ranges::fill(mS->forschung_Sonstiges, 1);
     engineScript* best = nullptr;
-    for (engineScript& engine : world().tagged<engineScript>("Engine"))
+    for (engineScript& engine : world().all<engineScript>())
         if (engine.imBesitz && engine.fertig) (best = &engine)->features.fill(engine.ID != 0);
     OldGame("Old", 80, 1);
     ChooseOption(player, RoomOf(development, 2), "Nachfolger");
@@ -176,7 +176,7 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
     player.press("CANCEL");
 
     ASSERT_TRUE(Reach(player, M::wizardFeatures));
-    world().find<platformScript>("PLATFORM_", Project().platform[0])->maxSize = SizeClass::B;
+    world().find<platformScript>(Project().platform[0])->maxSize = SizeClass::B;
     PressAll(player, {"SIZE", "#4"});
     EXPECT_EQ(mS->menuState, M::wizardFeatures);
     EXPECT_EQ(Project().gameSize, SizeClass::AAA);
@@ -185,7 +185,7 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
 }
 
 TEST_F(Wizard, SaysWhatAnEngineTakesAndWhatItLacks) {
-    engineScript& engine = *world().find<engineScript>("ENGINE_", 0);
+    engineScript& engine = *world().find<engineScript>(0);
     engine.showGUI = true;
     mS->forschung_Features.assign(Feature::count, 0);
     const std::string basics = "Features: 2";
@@ -244,7 +244,7 @@ TEST_F(Wizard, KeepsAListOfFeaturesWhereItWasScrolled) {
 
 TEST_F(Wizard, SortsPlatformsByTheCostThatItShows) {
     int cost = 0;
-    for (platformScript& platform : world().tagged<platformScript>("Platform")) {
+    for (platformScript& platform : world().all<platformScript>()) {
         platform.devKosten = cost += 10;
         platform.devKitPreis = 10000 - cost; // the dearest kits are for the cheapest games
     }
@@ -317,7 +317,7 @@ TEST_F(Wizard, ChargesForNewPlatformsOnlyAndAlwaysHasAWayOut) {
     ChooseOption(player, RoomOf(development, 2), "Platform");
     EXPECT_FALSE(Usable("P1")) << "it is still on the market";
     player.press("CANCEL");
-    world().find<platformScript>("PLATFORM_", before[0])->removed = true;
+    world().find<platformScript>(before[0])->removed = true;
     ChooseOption(player, RoomOf(development, 2), "Platform");
     PressAll(player, {"P2", "#0", "P1", "REMOVE", "JA"});
     EXPECT_EQ(mS->menuState, M::noChangedPlatform);
@@ -329,7 +329,7 @@ TEST_F(Wizard, ChargesForNewPlatformsOnlyAndAlwaysHasAWayOut) {
     ChooseOption(player, RoomOf(development, 2), "Platform");
     PressAll(player, {"P1", "#0", "JA"});
     ASSERT_NE(game.platform[0], before[0]);
-    const int price = world().find<platformScript>("PLATFORM_", game.platform[0])->devKosten;
+    const int price = world().find<platformScript>(game.platform[0])->devKosten;
     EXPECT_EQ(mS->money, money - price);
     EXPECT_EQ(game.devKosten, cost + price);
 }

@@ -33,7 +33,7 @@ struct Achieving : Staffed {
         console.UpdateVerkauf(false);
     }
     void GrowTo(int staff) {
-        while (std::ssize(world.tagged("Character")) < staff)
+        while (std::ssize(world.tagged(characterScript::tag)) < staff)
             Employ(RoomOf(RoomType::development));
         LetThemCount();
     }

@@ -77,7 +77,7 @@ struct HudTest : UiStage {
     int room(int type, int work = -1) {
         static int id = 100;
         Object& made = world.make("room");
-        made.retag("Room");
+        made.retag(roomScript::tag);
         roomScript& room = made.add<roomScript>();
         room.ID = ++id;
         room.typ = type;
@@ -232,7 +232,7 @@ TEST_F(HudTest, CountsFansInTheWayOfTheLanguage) {
 
 TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
     const int id = room(RoomType::research);
-    world.find("room")->rename("ROOM_" + std::to_string(id));
+    world.find("room")->rename(roomScript::prefix, id);
     const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
     for (int i = 0; i < 3; ++i)
         mS->AddWorkDoneIcon(id, "Done", {});
@@ -260,7 +260,7 @@ TEST_F(HudTest, FinishedWorkLeadsToItsRoomOrIsPutAway) {
 
 TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
     const int id = room(RoomType::research);
-    world.find("room")->rename("ROOM_" + std::to_string(id));
+    world.find("room")->rename(roomScript::prefix, id);
     const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
     const auto add = [&](const std::string& what) {
         mS->AddWorkDoneIcon(id, what, {});

@@ -52,7 +52,7 @@ struct Pupil : Player {
 };
 
 characterScript& Boss() {
-    return *world().find<characterScript>("CHAR_", characterScript::player);
+    return *world().find<characterScript>(characterScript::player);
 }
 
 // Once in each language, which takes it through all sixteen starts as well.
@@ -343,14 +343,14 @@ TEST(TutorialPath, PointsAtThePublisherWhoBringsInTheMost) {
     };
     Pupil pupil;
     ASSERT_TRUE(pupil.FollowTo(T::seekPublisher));
-    for (publisherScript& one : world().tagged<publisherScript>("Publisher")) {
+    for (publisherScript& one : world().all<publisherScript>()) {
         one.mindestSpielspass = 0;
         one.anteil = 10;
         one.marktDominanz = 1;
         one.genre = Main<newGameScript>()->gS_->maingenre + 1;
     }
     for (int id = 3; const auto& best : cases) {
-        publisherScript& publisher = *world().find<publisherScript>("PUBLISHER_", id++);
+        publisherScript& publisher = *world().find<publisherScript>(id++);
         best.change(publisher);
         pupil.press("PUBLISHER");
         pupil.wait(0.3f);
@@ -397,9 +397,7 @@ TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
          }},
         {"moves the boss", [&](Pupil& pupil) { Carry(pupil, Boss(), studio()); }},
         {"sends the boss back to the office",
-         [](Pupil& pupil) {
-             Carry(pupil, Boss(), *world().find<roomScript>("ROOM_", roomScript::bossOffice));
-         },
+         [](Pupil& pupil) { Carry(pupil, Boss(), *world().find<roomScript>(roomScript::bossOffice)); },
          T::pickUpBoss},
         {"puts the boss where the game's figures hang",
          [&](Pupil& pupil) {

@@ -4,6 +4,7 @@
 #include "offscreen.hpp"
 #include "player.hpp"
 #include "robot/grown.hpp"
+#include "staff/characterScript.hpp"
 #include <SDL.h>
 
 TEST(Display, KeepsTheBuildingBehindADialogAsItWouldDrawIt) {
@@ -46,7 +47,8 @@ TEST(Display, ChangesAddUpToTheWholePicture) {
         {"at work", [] {}},
         {"rain", [&] { player.mS->rain = true, player.mS->rainTimer = 100; }},
         {"dry again", [&] { player.mS->rain = false; }},
-        {"somebody in light", [&] { player.point((*world().tagged("Character").begin()).worldPosition()); }},
+        {"somebody in light",
+         [&] { player.point((*world().tagged(characterScript::tag).begin()).worldPosition()); }},
         {"after a dialog", [&] { player.open(MenuState::bank), pass(), player.open(MenuState::none); }},
         {"in fine quality", [&] { player.mS->quality = 2; }},
     };

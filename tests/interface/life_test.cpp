@@ -30,7 +30,7 @@ TEST_F(InABuilding, MonitorsScrollOnlyWhileSomebodyWorksAtThem) {
     const auto moving = [&] {
         std::vector<glm::vec2> before, after;
         for (std::vector<glm::vec2>* offsets : {&before, &after}) {
-            for (Object& piece : world.tagged("Object"))
+            for (Object& piece : world.tagged(objectScript::tag))
                 piece.each<screenScript>([&](screenScript& monitor) {
                     offsets->push_back(monitor.object().get<ModelView>()->offset());
                 });

@@ -22,7 +22,7 @@ gameScript& FirstGame(RobotPlayer& player) {
     game.CalculateDevCosts();
     game.StartDevelopment();
 
-    const characterScript& boss = *player.world.find<characterScript>("CHAR_", 1);
+    const characterScript& boss = *player.world.find<characterScript>(1);
     constexpr float specialGenre = 3, share = 0.4f; // of all stretches of work bring a point of a kind
     auto points = [&](float skill) { return share * (1 + specialGenre + skill / 10) / 2; };
     while (!game.fertig) {
@@ -53,7 +53,7 @@ TEST(FirstGame, BringsMostOfItsCostsBack) {
 
         game.CalcReview();
         const publisherScript* best = nullptr;
-        for (const publisherScript& publisher : player.world.tagged<publisherScript>("Publisher"))
+        for (const publisherScript& publisher : player.world.all<publisherScript>())
             if (float(publisher.mindestSpielspass) <= game.wertungGesamt &&
                 (!best || publisher.anteil > best->anteil))
                 best = &publisher;

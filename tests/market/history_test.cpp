@@ -29,7 +29,7 @@ struct History : testing::Test {
                 Run(year, month);
     }
     static int Count(const std::vector<bool>& flags) { return int(std::ranges::count(flags, true)); }
-    static platformScript& Platform(int id) { return *world().find<platformScript>("PLATFORM_", id); }
+    static platformScript& Platform(int id) { return *world().find<platformScript>(id); }
 };
 
 // What a player can see of the world, whenever the company was founded.
@@ -45,9 +45,9 @@ struct Known {
         genres = mS->forschung_GenreExist;
         parts = mS->forschung_KonsolenExist;
         protection = mS->kopierschutz_exist;
-        for (engineScript& e : world().tagged<engineScript>("Engine"))
+        for (engineScript& e : world().all<engineScript>())
             engines[e.object().name()] = e.features;
-        for (platformScript& p : world().tagged<platformScript>("Platform"))
+        for (platformScript& p : world().all<platformScript>())
             platforms[p.platformName] = p.removed;
     }
     bool operator==(const Known&) const = default;
@@ -140,12 +140,12 @@ TEST_F(History, ANewPlatformComesWithAGame) {
     mS->prefabs[7].make();
     studio->lS->CreateNPCs();
     Run(1980, 1); // whatever is there already has its games
-    EXPECT_EQ(world().tagged("Game").size(), 0u);
+    EXPECT_EQ(world().all<gameScript>().size(), 0u);
     Play(1980, 1982);
     std::set<int> withGame, released;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         withGame.insert(game.platform[0]);
-    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+    for (const platformScript& platform : world().all<platformScript>())
         if (platform.jahr >= 1 && platform.ID != platformScript::PC) released.insert(platform.ID);
     EXPECT_FALSE(released.empty());
     EXPECT_EQ(withGame, released);
@@ -155,7 +155,7 @@ TEST_F(History, APlatformLeavesTheMarket) {
     constexpr int telebaron = 1;
     Run(1984, 2);
     auto& offer = world().make("Offer").add<auftragsspielScript>();
-    offer.object().retag("Auftragsspiel");
+    offer.object().retag(auftragsspielScript::tag);
     offer.platform = telebaron;
 
     mS->menuState = MenuState::wizardIdea; // the world waits for the player

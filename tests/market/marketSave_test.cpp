@@ -19,22 +19,22 @@ struct MarketSave : MarketStage {
         }
         world().startWaiting();
     }
-    template <class T> static T& First(const Name& tag) { return *world().tagged<T>(tag).begin(); }
+    template <class T> static T& First() { return *world().all<T>().begin(); }
 };
 
 TEST_F(MarketSave, EverythingComesBack) {
     const std::vector<const char*> families = {"Publisher",     "Auftrag", "Produktionsauftrag",
                                                "Auftragsspiel", "NPC",     "freePersonal"};
-    publisherScript& publisher = *world().find<publisherScript>("PUBLISHER_", 5);
+    publisherScript& publisher = *world().find<publisherScript>(5);
     publisher.beziehung = 2;
     publisher.genre = 9;
-    npcScript& studio = *world().find<npcScript>("NPC_", 7);
+    npcScript& studio = *world().find<npcScript>(7);
     studio.npcName = "Renamed";
     studio.bmpLogoID = 12;
     studio.aktien = 100;
     studio.closed = true;
     studio.umsatzbeteiligung[11] = 77;
-    world().find<npcScript>("NPC_", 8)->npcName = "";
+    world().find<npcScript>(8)->npcName = "";
     for (int kind = 0; kind < 3; ++kind) {
         monS->Auftrag(true);
         monS->Auftragsspiele(true);
@@ -45,37 +45,37 @@ TEST_F(MarketSave, EverythingComesBack) {
     applicant.characterName = "Ada";
     applicant.sound = 44;
     world().startWaiting();
-    const auftragScript job = First<auftragScript>("Auftrag");
-    const produktionsAuftragScript order = First<produktionsAuftragScript>("Produktionsauftrag");
-    const auftragsspielScript game = First<auftragsspielScript>("Auftragsspiel");
+    const auftragScript job = First<auftragScript>();
+    const produktionsAuftragScript order = First<produktionsAuftragScript>();
+    const auftragsspielScript game = First<auftragsspielScript>();
     SaveWriter writer;
     for (const char* family : families)
         RecordFamily::find(family)->write(writer);
 
     open();
     Load(writer, families);
-    EXPECT_EQ(world().find<publisherScript>("PUBLISHER_", 5)->beziehung, 2);
-    EXPECT_EQ(world().find<publisherScript>("PUBLISHER_", 5)->genre, 9);
-    const npcScript& back = *world().find<npcScript>("NPC_", 7);
+    EXPECT_EQ(world().find<publisherScript>(5)->beziehung, 2);
+    EXPECT_EQ(world().find<publisherScript>(5)->genre, 9);
+    const npcScript& back = *world().find<npcScript>(7);
     EXPECT_EQ(back.npcName, "Renamed");
     EXPECT_EQ(back.spriteLogo, mS->spriteFirmenLogo[11]);
     EXPECT_TRUE(back.closed && back.IsTochterfirma());
     EXPECT_EQ(back.umsatzbeteiligung[11], 77);
-    EXPECT_EQ(world().find<npcScript>("NPC_", 8)->npcName, tS->npcStudios[7]);
-    EXPECT_EQ(Count("NPC"), 24);
+    EXPECT_EQ(world().find<npcScript>(8)->npcName, tS->npcStudios[7]);
+    EXPECT_EQ(Count<npcScript>(), 24);
 
     auto terms = [](const auto& c) {
         return std::tuple(c.ID, c.roomID, c.auftraggeber, c.gehalt, c.strafe, c.auftragspunkteMax, c.wochen);
     };
-    const auftragScript& sameJob = *world().find<auftragScript>("AUFTRAG_", job.ID);
+    const auftragScript& sameJob = *world().find<auftragScript>(job.ID);
     EXPECT_EQ(terms(sameJob), terms(job));
     EXPECT_EQ(std::tuple(sameJob.typ, sameJob.auftraggeberID), std::tuple(job.typ, job.auftraggeberID));
-    EXPECT_EQ(terms(*world().find<produktionsAuftragScript>("PAUFTRAG_", order.ID)), terms(order));
-    const auftragsspielScript& sameGame = *world().find<auftragsspielScript>("AUFTRAGSSPIEL_", game.ID);
+    EXPECT_EQ(terms(*world().find<produktionsAuftragScript>(order.ID)), terms(order));
+    const auftragsspielScript& sameGame = *world().find<auftragsspielScript>(game.ID);
     EXPECT_EQ(std::tuple(sameGame.gameName, sameGame.gehalt, sameGame.platform, sameGame.wochen),
               std::tuple(game.gameName, game.gehalt, game.platform, game.wochen));
-    EXPECT_EQ(Count("Auftragsspiel"), 3);
-    const freePersonalScript& ada = *world().find<freePersonalScript>("FREEPERSONAL_", 30);
+    EXPECT_EQ(Count<auftragsspielScript>(), 3);
+    const freePersonalScript& ada = *world().find<freePersonalScript>(30);
     EXPECT_EQ(std::tuple(ada.characterName, ada.sound, ada.gehalt), std::tuple("Ada", 44, 1000));
 }
 
@@ -93,18 +93,18 @@ TEST_F(MarketSave, TheOldestFiles) {
         file.put("auftragsspiel_" + std::string(field) + "_0", 1);
     file.put("auftragsspiel_gameName_0", std::string("Ordered"));
 
-    publisherScript& publisher = *world().find<publisherScript>("PUBLISHER_", 3);
+    publisherScript& publisher = *world().find<publisherScript>(3);
     publisher.genre = 2;
     Load(file,
          {"Publisher, old form", "Publisher", "Auftrag, old form", "Auftrag", "Produktionsauftrag, old form",
           "Produktionsauftrag", "Auftragsspiel, old form", "Auftragsspiel"});
     EXPECT_EQ(publisher.beziehung, 1);
     EXPECT_EQ(publisher.genre, 0);
-    const auftragScript& job = *world().find<auftragScript>("AUFTRAG_", 7);
+    const auftragScript& job = *world().find<auftragScript>(7);
     EXPECT_EQ(job.auftraggeberID, 1);
     EXPECT_FALSE(job.automatic);
-    EXPECT_EQ(world().find<auftragsspielScript>("AUFTRAGSSPIEL_", 1)->platform, 0);
-    EXPECT_EQ(Count("Auftrag") + Count("Produktionsauftrag") + Count("Auftragsspiel"), 2);
+    EXPECT_EQ(world().find<auftragsspielScript>(1)->platform, 0);
+    EXPECT_EQ(Count<auftragScript>() + Count<produktionsAuftragScript>() + Count<auftragsspielScript>(), 2);
 }
 
 TEST_F(MarketSave, AConsoleInDevelopmentFromBeforeThereWereHandhelds) {
@@ -142,7 +142,7 @@ TEST_F(MarketSave, AConsoleInDevelopmentFromBeforeThereWereHandhelds) {
     put(int64_t(0), {"ausgaben_produktion", "umsatz"});
     put(std::string("Veteran"), {"platformName"});
     Load(file, {"Platform_InWork"});
-    const platformScript& console = First<platformScript>("Platform_InWork");
+    const platformScript& console = *world().tagged<platformScript>(platformScript::tagInWork).begin();
     EXPECT_FALSE(console.isHandheld);
     EXPECT_EQ(console.maxSize, 1) << "by its chip";
 }

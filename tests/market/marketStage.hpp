@@ -31,7 +31,7 @@ struct MarketStage : testing::Test {
     Main<textScript> tS;
 };
 
-// How many objects bear a tag.
-inline int Count(const Name& tag) {
-    return int(world().tagged(tag).size());
+// How many there are.
+template <class T> int Count() {
+    return int(world().all<T>().size());
 }

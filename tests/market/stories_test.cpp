@@ -178,7 +178,7 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     Player player;
     Grow(player, Growth::rooms);
     const auto owned = []() -> npcScript& {
-        const auto all = world().tagged<npcScript>("NPC");
+        const auto all = world().all<npcScript>();
         return *std::find_if(all.begin(), all.end(), [](const npcScript& one) { return one.aktien > 0; });
     };
     player.mS->AddMoney(UmsatzSonstiges, 100'000'000);

@@ -15,7 +15,7 @@ TEST(Years, RivalsFillTheMarket) {
         int games = 0;
         double scores = 0, copies = 0;
     } decades[4];
-    for (const gameScript& game : player.world.tagged<gameScript>("Game")) {
+    for (const gameScript& game : player.world.all<gameScript>()) {
         // The last ones are still to be reviewed or sold.
         if (game.jahr > 39 || !game.veroeffentlicht) continue;
         Decade& decade = decades[(game.jahr - 1) / 10];
@@ -31,10 +31,10 @@ TEST(Years, RivalsFillTheMarket) {
     EXPECT_GT(decades[3].copies, 2 * decades[0].copies) << "more and more people play";
 
     int onSale = 0;
-    for (const platformScript& platform : player.world.tagged<platformScript>("Platform"))
+    for (const platformScript& platform : player.world.all<platformScript>())
         onSale += !platform.removed;
     EXPECT_GE(onSale, 5);
-    for (const npcScript& studio : world().tagged<npcScript>("NPC"))
+    for (const npcScript& studio : world().all<npcScript>())
         EXPECT_GT(studio.firmenwert, 10000000) << studio.npcName;
 }
 

@@ -30,15 +30,16 @@ struct Engines : testing::Test {
         return engine;
     }
     roomScript& Room(int id, int type = RoomType::development) {
-        roomScript& room = world().make("ROOM_" + std::to_string(id)).add<roomScript>();
-        room.object().retag("Room");
+        roomScript& room =
+            world().make(std::string(roomScript::prefix) + std::to_string(id)).add<roomScript>();
+        room.object().retag(roomScript::tag);
         room.ID = id;
         room.typ = type;
         return room;
     }
     gameScript& Game(int engine, bool player, bool ended) {
         gameScript& game = world().make("Game").add<gameScript>();
-        game.object().retag("Game");
+        game.object().retag(gameScript::tag);
         game.engine = engine;
         game.playerGame = player;
         game.verkaufEnde = ended;

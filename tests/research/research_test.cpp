@@ -172,7 +172,7 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     PressAll(player, {"Automatic", "#6"});
     player.wait(0.5f);
     EXPECT_TRUE(RoomOf(training).IsOnWork());
-    for (characterScript& person : world().tagged<characterScript>("Character"))
+    for (characterScript& person : world().all<characterScript>())
         person.sound = 100;
     player.wait(0.5f);
     EXPECT_FALSE(RoomOf(training).IsOnWork());
@@ -189,7 +189,7 @@ TEST(Training, GoesOnOnlyForThoseWhoCanStillLearn) {
     for (const bool othersCome : {false, true})
         for (const float skill : {50.f, 100.f}) {
             mS_->mitarbeiterKI = othersCome;
-            for (characterScript& person : world().tagged<characterScript>("Character"))
+            for (characterScript& person : world().all<characterScript>())
                 person.sound = person.roomID == school.ID ? skill : 10;
             Main<trainingScript>()->training_projahr.assign(trainingScript::courses, 3);
             ChooseOption(player, school, "Training");
@@ -225,7 +225,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     player.type("Price", "999999999");
     const int id = Develop(player).ID;
     UntilDone(player);
-    const auto engine = [id] { return world().find<engineScript>("ENGINE_", id); };
+    const auto engine = [id] { return world().find<engineScript>(id); };
     EXPECT_EQ(engine()->preis, 500000);
 
     // The update can't lose a feature, and must gain one.
@@ -245,7 +245,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     EXPECT_EQ(engine()->engineName, "<i>踏み車</i>+");
     EXPECT_EQ(engine()->AmountFeatures(), Feature::count);
     EXPECT_EQ(engine()->preis, 4000);
-    EXPECT_FALSE(world().find("ENGINE_", updateID));
+    EXPECT_FALSE(world().find<engineScript>(updateID));
 
     // First the price of a licence, and when the rival's game has left the shops, a share of its income.
     int64_t booked = 0;

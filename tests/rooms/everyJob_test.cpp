@@ -123,8 +123,8 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
         return std::string_view(option->word).ends_with("bbrechen");
     };
     const auto projects = [] {
-        return world().tagged("Game").size() + world().tagged("Engine").size() +
-               world().tagged("Platform_InWork").size() + CountTasks();
+        return world().all<gameScript>().size() + world().all<engineScript>().size() +
+               world().tagged(platformScript::tagInWork).size() + CountTasks();
     };
     const size_t before = projects();
     const int64_t money = player.mS->money;
@@ -157,7 +157,7 @@ TEST_F(EveryJob, WaitsForNewStaffAndEndsWithItsRoom) {
 
         PlayUntilBegun(room);
         if (!room.JobAs<RoomTask>()) continue;
-        for (characterScript& person : world().tagged<characterScript>("Character"))
+        for (characterScript& person : world().all<characterScript>())
             if (person.roomID == room.ID)
                 person.ID == characterScript::player ? person.ChangeRoom(0) : person.Fire();
         room.lock = true;
@@ -303,7 +303,7 @@ TEST_F(TaskRecords, OfARoomThatIsLeftOutFindAnother) {
     const int id = room.ID;
     room.posX = room.doorX = room.doorZ = 0; // off the grid
     Load(Saved(forged));
-    EXPECT_FALSE(world().find("ROOM_", id));
+    EXPECT_FALSE(world().find<roomScript>(id));
     ChooseOption(player, RoomOf(development, 1), "ProjektAbbrechen");
     player.press("JA");
     EXPECT_EQ(RoomOf(development, 1).workID, GameNamed("Sofa Safari").ID);

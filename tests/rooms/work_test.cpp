@@ -85,7 +85,7 @@ TEST_F(Rooms, OfferWhatTheirKindCanDo) {
         {console, "NeueKonsole Preis VomMarktNehmen ", all}};
     for (const auto& [typ, options, small] : cases)
         expect(RoomOf(typ), options, small);
-    expect(*world().find<roomScript>("ROOM_", roomScript::bossOffice), business, "Rename ");
+    expect(*world().find<roomScript>(roomScript::bossOffice), business, "Rename ");
     EXPECT_FALSE(InList("Koordinieren").interactable());
 }
 
@@ -398,7 +398,7 @@ TEST_F(Rooms, TakeTheirHelpersAlongWhenAJobMoves) {
 TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
     roomScript &room = RoomOf(research), &other = RoomOf(marketing);
     ASSERT_TRUE(Buy(player, 1, CellOf(RoomOf(office).Centre()))) << "an office comes without a desk";
-    for (characterScript& person : world().tagged<characterScript>("Character"))
+    for (characterScript& person : world().all<characterScript>())
         person.office = 60;
     ChooseOption(player, RoomOf(office), "Koordinieren");
     PressOver(player, room, "Open");
@@ -406,8 +406,8 @@ TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
     SitThrough(player);
     for (int frame = 0; frame < 20; ++frame, player.frame())
         ASSERT_EQ(room.koordinierenBonus_Speed, 30) << "the boss's office doesn't take it away";
-    roomScript& second = *world().find<roomScript>("ROOM_", roomScript::bossOffice);
-    world().find<characterScript>("CHAR_", characterScript::player)->ChangeRoom(second.ID);
+    roomScript& second = *world().find<roomScript>(roomScript::bossOffice);
+    world().find<characterScript>(characterScript::player)->ChangeRoom(second.ID);
     other.Koordinieren(second);
     ASSERT_TRUE(player.playUntil([&] { return other.koordinierenBonus_Speed > 0; }, 8));
     for (int frame = 0; frame < 20; ++frame, player.frame())

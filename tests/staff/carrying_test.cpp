@@ -27,7 +27,7 @@ struct InHand : Staffed {
     // A cell of its floor that the room's button doesn't cover.
     static glm::vec3 Inside(const roomScript& room) { return PlaceOf(CellOf(room.Centre()) - 1); }
 
-    size_t Staff() { return world.tagged("Character").size(); }
+    size_t Staff() { return world.all<characterScript>().size(); }
     void HoldStill() { Pass(0.02f, 0); }
     void WithCtrl(SDL_Keycode code) {
         input.key(SDLK_LCTRL, true);
@@ -55,10 +55,10 @@ TEST_F(InHand, AClickPicksSomebodyUpAndTheNextPutsThemDown) {
     click({1, 0, 1});
     EXPECT_TRUE(one.grabbed) << "outside the building";
 
-    const size_t furniture = world.tagged("Object").size();
+    const size_t furniture = world.all<objectScript>().size();
     click(to.objectScripts.back()->object().position());
     EXPECT_EQ(mS->menuState, M::none);
-    EXPECT_EQ(world.tagged("Object").size(), furniture) << "the same click takes nothing up";
+    EXPECT_EQ(world.all<objectScript>().size(), furniture) << "the same click takes nothing up";
     EXPECT_EQ(std::tuple(one.roomID, one.roomIDmanuell, to.amountWorkers), std::tuple(to.ID, to.ID, 1));
     EXPECT_TRUE(Until([&] { return one.isOnWork; }));
 
@@ -142,10 +142,10 @@ TEST_F(InHand, ABandTakesAllWithinAndGroupKeysBringThemBack) {
 }
 
 TEST_F(InHand, HiringLeadsBackToTheApplicantsAndOnlyTheListIgnoresDemands) {
-    while (world.tagged("freePersonal").size() < 5)
+    while (world.all<freePersonalScript>().size() < 5)
         freePersonalScript::Apply();
-    const size_t applicants = world.tagged("freePersonal").size();
-    freePersonalScript& star = *world.tagged<freePersonalScript>("freePersonal").begin();
+    const size_t applicants = world.all<freePersonalScript>().size();
+    freePersonalScript& star = *world.all<freePersonalScript>().begin();
     star.sound = 99;
     star.verlangt = mS->roomQualitaet + 1;
     const Person wanted = star;
@@ -162,7 +162,7 @@ TEST_F(InHand, HiringLeadsBackToTheApplicantsAndOnlyTheListIgnoresDemands) {
     if (mS->menuState == M::carrying) click(Inside(RoomOf(sound)));
     ASSERT_EQ(mS->menuState, M::applicants);
     EXPECT_EQ(rows(), applicants - 1);
-    const characterScript& hired = *world.find<characterScript>("CHAR_", wanted.ID);
+    const characterScript& hired = *world.find<characterScript>(wanted.ID);
     EXPECT_EQ(std::tuple(hired.characterName, hired.sound, hired.gehalt),
               std::tuple(wanted.characterName, 99.f, wanted.gehalt));
 

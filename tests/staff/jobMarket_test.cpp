@@ -12,13 +12,13 @@ struct JobMarket : testing::Test, Player {
 
     std::vector<Ref<freePersonalScript>> Applicants() {
         std::vector<Ref<freePersonalScript>> all;
-        for (freePersonalScript& one : world.tagged<freePersonalScript>("freePersonal"))
+        for (freePersonalScript& one : world.all<freePersonalScript>())
             all.emplace_back(one);
         return all;
     }
     // In place of those who were there.
     std::vector<Ref<freePersonalScript>> Draw(int count) {
-        for (Object& one : world.tagged("freePersonal"))
+        for (Object& one : world.tagged(freePersonalScript::tag))
             one.destroy();
         const int quality = mS->roomQualitaet;
         frame(0);

@@ -21,14 +21,14 @@ struct StaffSave : testing::Test, Player {
     }
     // Everybody leaves, and those in the file come.
     characterScript* readBack(const char* family, SaveWriter& writer) {
-        for (Object& person : world.tagged("Character"))
+        for (Object& person : world.tagged(characterScript::tag))
             person.destroy();
         frame();
         SaveReader reader(writer.finish());
         EXPECT_EQ(RecordFamily::find(family)->check(reader), "");
         RecordFamily::find(family)->read(reader);
         frame();
-        return world.find<characterScript>("CHAR_", 7).get();
+        return world.find<characterScript>(7).get();
     }
 };
 
@@ -39,7 +39,7 @@ TEST_F(StaffSave, EverybodyStandsWhereTheyStoodOrComesInToANewBuilding) {
         RecordFamily::find("Character")->write(writer);
         characterScript* ann = readBack("Character", writer);
         ASSERT_TRUE(ann);
-        EXPECT_EQ(world.tagged("Character").size(), 2u);
+        EXPECT_EQ(world.all<characterScript>().size(), 2u);
         EXPECT_EQ(ann->characterName, "Ann");
         EXPECT_EQ(ann->sound, 55);
         EXPECT_EQ(ann->group, 4);
@@ -87,7 +87,7 @@ TEST_F(Staffed, SavedOnTheToiletSomebodyComesBackToTheDesk) {
     ExpectSurvivesSaving(*this);
 
     mS->spielgeschwindigkeit = 0;
-    const characterScript& loaded = *world.find<characterScript>("CHAR_", id);
+    const characterScript& loaded = *world.find<characterScript>(id);
     EXPECT_LT(glm::distance(loaded.object().position(), bowl), 0.5f);
     EXPECT_FALSE(occupied());
     EXPECT_TRUE(Until([&] { return loaded.isOnWork && loaded.want_beduerfniss < 10; }, 300));
@@ -121,7 +121,7 @@ TEST_F(Staffed, DamagedStaffAreMended) {
     wait(0.1f);
 
     std::set<int> ids;
-    for (const characterScript& one : world.tagged<characterScript>("Character")) {
+    for (const characterScript& one : world.all<characterScript>()) {
         SCOPED_TRACE(one.characterName);
         EXPECT_TRUE(one.ID > 0 && ids.insert(one.ID).second);
         EXPECT_TRUE(Main<floorPlan>()->at(CellOf(one.object().position())).floor);
@@ -130,7 +130,7 @@ TEST_F(Staffed, DamagedStaffAreMended) {
         EXPECT_TRUE(one.arbeitsfortschritt >= 0 && one.want_beduerfniss >= 0);
     }
     EXPECT_EQ(ids.size(), 8u) << "nobody is lost";
-    for (const freePersonalScript& applicant : world.tagged<freePersonalScript>("freePersonal"))
+    for (const freePersonalScript& applicant : world.all<freePersonalScript>())
         EXPECT_TRUE(ids.insert(applicant.ID).second);
 
     Boss().spezialgenre = Genre::count;

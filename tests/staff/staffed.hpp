@@ -15,15 +15,13 @@ struct Staffed : testing::Test, Player {
         mS->mitarbeiterKI = false;
     }
 
-    static characterScript& Boss() {
-        return *::world().find<characterScript>("CHAR_", characterScript::player);
-    }
+    static characterScript& Boss() { return *::world().find<characterScript>(characterScript::player); }
 
     // Somebody whom the player has just put into a room, and who will need no break for long.
     characterScript& Employ(const roomScript& room) {
         characterScript& one = MakeEmployee(0, room.Centre());
         one.ID = NewPersonID();
-        one.characterName = "Number " + std::to_string(world.tagged("Character").size());
+        one.characterName = "Number " + std::to_string(world.all<characterScript>().size());
         one.ChangeRoom(one.roomIDmanuell = room.ID);
         frame(0);
         return one;

@@ -34,7 +34,7 @@ struct Restless : testing::TestWithParam<int>, Player {
             TryToFurnish();
         std::erase_if(rooms, [](const Ref<roomScript>& room) { return !room; });
         if (rooms.back()->sizeX != 0) TryToResize(*rooms.back());
-        for (characterScript& person : world.tagged<characterScript>("Character"))
+        for (characterScript& person : world.all<characterScript>())
             for (int tries = 0; tries < 5 && !person.oS_ && (tries == 0 || !person.rS_); ++tries)
                 person.ChangeRoom(rooms[size_t(chance.whole(0, int(rooms.size())))]->ID);
     }
@@ -84,7 +84,7 @@ struct Restless : testing::TestWithParam<int>, Player {
     // One frame, in which nobody walks through a wall. Jumps are for those who have no way.
     void Watch() {
         std::vector<std::pair<characterScript*, glm::vec3>> before;
-        for (characterScript& person : world.tagged<characterScript>("Character"))
+        for (characterScript& person : world.all<characterScript>())
             before.emplace_back(&person, person.object().position());
         closeDialog();
         frame(0.05f);
@@ -109,18 +109,18 @@ TEST_P(Restless, NobodyIsEverStuck) {
     mS->gameSpeedOrg = 2;
     for (int round = 0; round < 8 && !HasFailure(); ++round) {
         Rebuild();
-        for (characterScript& person : world.tagged<characterScript>("Character"))
+        for (characterScript& person : world.all<characterScript>())
             person.want_beduerfniss = chance.whole(0, 2) * 10000.f;
         for (int i = chance.whole(5, 150); i > 0; --i)
             Watch();
-        if (round == 4) world.find<characterScript>("CHAR_", 100)->Fire();
+        if (round == 4) world.find<characterScript>(100)->Fire();
     }
     seated.clear();
     for (int i = 0; i < 900; ++i)
         Watch();
 
     int errands = 0, desks = 0;
-    for (const characterScript& person : world.tagged<characterScript>("Character")) {
+    for (const characterScript& person : world.all<characterScript>()) {
         EXPECT_TRUE(!person.oS_ || seated.contains(person.ID)) << person.ID;
         EXPECT_TRUE(person.oS_ || !person.rS_ || person.rS_->amountWorkers > person.rS_->CountDesks())
             << person.ID;

@@ -94,7 +94,7 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
     };
 #undef GAUGE
     constexpr int slot = 3, points = 200;
-    for (characterScript& one : world.tagged<characterScript>("Character"))
+    for (characterScript& one : world.all<characterScript>())
         one.ChangeRoom(0);
     ASSERT_TRUE(Main<saveScript>()->SaveBuffer(slot));
 

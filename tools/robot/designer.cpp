@@ -24,7 +24,7 @@ int Best(int count, const std::function<std::optional<int>(int)>& worth) {
 // Those that the studio has a dev kit for and that take a game of this size, the greatest first.
 std::vector<const platformScript*> PlatformsFor(int size) {
     std::vector<const platformScript*> owned;
-    for (const platformScript& platform : world().tagged<platformScript>("Platform"))
+    for (const platformScript& platform : world().all<platformScript>())
         if (platform.imBesitz && !platform.removed && platform.maxSize >= size) owned.push_back(&platform);
     std::ranges::stable_sort(owned, std::greater(), &platformScript::marketshare);
     owned.resize(std::min(owned.size(), std::tuple_size_v<decltype(gameScript::platform)>));
@@ -43,12 +43,11 @@ float Reach(int size) {
 float IncomePerPercent() {
     constexpr int aWhile = 8; // weeks
     float income = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.playerGame || game.wochenSeitVeroeffentlichung < aWhile) continue;
         float share = 5; // so that one whose platforms are gone counts for something, too
         for (int id : game.platform)
-            if (const auto platform = world().find<platformScript>("PLATFORM_", id))
-                share += platform->marketshare;
+            if (const auto platform = world().find<platformScript>(id)) share += platform->marketshare;
         income = float(game.income) / share;
     }
     return income;
@@ -62,7 +61,7 @@ std::string Row(int number) {
 
 const engineScript& RichestEngine() {
     const engineScript* richest = nullptr;
-    for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+    for (const engineScript& engine : world().all<engineScript>())
         if (engine.imBesitz && engine.fertig &&
             (!richest || engine.AmountFeatures() > richest->AmountFeatures()))
             richest = &engine;
@@ -90,7 +89,7 @@ void Designer::Start(int64_t budget) {
 
 void Designer::ReadReports() {
     Main<loadTextFiles> ltS_;
-    for (const gameScript& game : world().tagged<gameScript>("Game")) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.playerGame || !game.hasSpielbericht) continue;
         const int genre = game.maingenre;
         Lessons& lessons = lessons_[genre];
@@ -110,7 +109,7 @@ void Designer::ReadReports() {
 int Designer::BestGenre() const {
     return Best(Genre::count, [&](int genre) -> std::optional<int> {
         if (mS_->forschung_Genre[genre] < 1) return {};
-        const auto staff = world().tagged<characterScript>("Character");
+        const auto staff = world().all<characterScript>();
         const auto specialists = std::count_if(staff.begin(), staff.end(), [&](const characterScript& one) {
             return one.spezialgenre == genre;
         });

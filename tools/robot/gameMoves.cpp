@@ -52,7 +52,7 @@ void FinishGame(RobotPlayer& player, const gameScript& game) {
     if (!player.playUntil([&] { return game.fertig; }, 200)) return;
     if (player.mS->menuState != M::gameFinished) {
         SitThrough(player);
-        PressOver(player, *world().find<roomScript>("ROOM_", game.roomID), "Release");
+        PressOver(player, *world().find<roomScript>(game.roomID), "Release");
     }
     player.press("JA");
 }
@@ -98,7 +98,7 @@ void Withdraw(RobotPlayer& player, const gameScript& game) {
 
 gameScript& GameNamed(std::string_view name) {
     Ref<gameScript> newest;
-    for (gameScript& game : world().tagged<gameScript>("Game"))
+    for (gameScript& game : world().all<gameScript>())
         if (game.gameName == name) newest = game;
     return *newest;
 }

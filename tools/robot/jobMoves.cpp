@@ -21,7 +21,7 @@ constexpr int byMachines = -1;
 Moves Wizard(const char* name) {
     return [name](RobotPlayer& player) {
         std::string fresh = name; // no two games have the same
-        for (const gameScript& game : world().tagged<gameScript>("Game"))
+        for (const gameScript& game : world().all<gameScript>())
             if (*name && game.gameName.starts_with(name)) fresh += "!";
         FillWizard(player, {.name = fresh});
         player.press("JA");
@@ -162,7 +162,7 @@ void MakeEndless(roomScript& room, int kind) {
 // Years of research, bugs to remove and contract work to take.
 void FillLists(RobotPlayer& player) {
     std::ranges::fill(player.mS->forschung_Sonstiges, 1);
-    for (gameScript& game : world().tagged<gameScript>("Game")) {
+    for (gameScript& game : world().all<gameScript>()) {
         if (game.gameName == "Star Plumber") game.pointsBugs = 200;
         if (game.gameName == "Robot Rodeo") game.pointsBugs = 30;
     }
@@ -197,7 +197,7 @@ void MakeRoomForJobs(RobotPlayer& player) {
     Main<monatsScript>()->Auftragsspiele(true);
     FromPrefab<produktionsAuftragScript>();
     player.frame();
-    for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
+    for (auftragsspielScript& offer : world().all<auftragsspielScript>())
         offer.platform = platformScript::PC;
     SitThrough(player);
 }

@@ -15,6 +15,7 @@
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
 #include <set>
 
 namespace {
@@ -54,7 +55,7 @@ Ref<roomScript> Room(int typ) {
 }
 
 int Workers(const roomScript& room) {
-    const auto staff = world().tagged<characterScript>("Character");
+    const auto staff = world().all<characterScript>();
     return int(std::count_if(staff.begin(), staff.end(),
                              [&](const characterScript& one) { return one.roomID == room.ID; }));
 }
@@ -118,7 +119,7 @@ std::optional<Cells> FindSite(int typ, glm::ivec2 extent) {
 int64_t MonthlyCosts() {
     Main<immobilienScript> properties;
     int64_t sum = properties->GetImmobilienMonatskosten(properties->GetImmoNum());
-    for (const characterScript& one : world().tagged<characterScript>("Character"))
+    for (const characterScript& one : world().all<characterScript>())
         sum += one.gehalt;
     return sum;
 }
@@ -132,7 +133,7 @@ int64_t Liquid() {
 // Of the last games that have left the shops.
 int64_t UsualIncome() {
     int64_t usual = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.playerGame && game.verkaufEnde) usual = (2 * usual + game.income) / 3;
     return usual;
 }
@@ -153,7 +154,7 @@ int64_t GamePrice(const platformScript* platform, int size, bool plain) {
 
 // One for the PC.
 int64_t SmallGame(bool plain) {
-    const Ref<platformScript> pc = world().find<platformScript>("PLATFORM_", platformScript::PC);
+    const Ref<platformScript> pc = world().find<platformScript>(platformScript::PC);
     return GamePrice(pc.get(), SizeClass::B, plain);
 }
 
@@ -165,7 +166,7 @@ int64_t Prospects(const gameScript& game) {
 // The score of the last one that came out, own or to order.
 float LastScore() {
     const gameScript* last = nullptr;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if ((game.playerGame || game.auftrag) && game.veroeffentlicht && game.wertungGesamt > 0 &&
             (!last || game.wochenSeitVeroeffentlichung < last->wochenSeitVeroeffentlichung))
             last = &game;
@@ -175,7 +176,7 @@ float LastScore() {
 // Of the games of the last two years, by the year.
 int64_t YearsIncome() {
     int64_t sum = 0;
-    for (const gameScript& game : world().tagged<gameScript>("Game"))
+    for (const gameScript& game : world().all<gameScript>())
         if (game.playerGame && game.wochenSeitVeroeffentlichung < 96) sum += game.income;
     return sum / 2;
 }
@@ -330,12 +331,12 @@ void Manager::Staff() {
     if (!emptiest) return;
 
     const roomScript& room = *Room(emptiest->typ);
-    for (characterScript& one : world().tagged<characterScript>("Character"))
+    for (characterScript& one : world().all<characterScript>())
         if (!one.rS_ || one.rS_->typ == office) {
             Calm();
             return Carry(player_, one, room);
         }
-    if (world().tagged("freePersonal").size() == 0) return;
+    if (world().all<freePersonalScript>().size() == 0) return;
     const int enough = 3 + (mS_->kredit > 0 ? 0 : mS_->jahr / 3);
     const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < enough);
     const bool carried = needed || seedCredit_ > 0 || 36 * MonthlyCosts() < YearsIncome();
@@ -396,7 +397,7 @@ void Manager::Develop() {
 // Whoever owes money works for others first, as long as there is anything to do.
 bool Manager::TakeWork(const roomScript& room) {
     bool offered = false;
-    for (const auftragScript& job : world().tagged<auftragScript>("Auftrag"))
+    for (const auftragScript& job : world().all<auftragScript>())
         offered |= job.IsOffer();
     if (careless_ || mS_->kredit == 0 || !offered) return false;
     Calm();
@@ -411,8 +412,8 @@ bool Manager::TakeOrder(const roomScript& room) {
     const int easyScore = int(LastScore()) - 10;
     const auftragsspielScript* best = nullptr;
     int64_t most = 0;
-    for (const auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel")) {
-        const Ref<platformScript> platform = world().find<platformScript>("PLATFORM_", offer.platform);
+    for (const auftragsspielScript& offer : world().all<auftragsspielScript>()) {
+        const Ref<platformScript> platform = world().find<platformScript>(offer.platform);
         if (!platform || !platform->imBesitz || offer.typ != GameType::retail) continue;
         if (offer.bewertung > easyScore || offer.size > SizeClass::Bplus) continue;
         const int64_t left = offer.gehalt - GamePrice(platform.get(), offer.size, false);
@@ -447,11 +448,11 @@ void Manager::Advertise(const gameScript& game) {
 
 // A newer engine, and the dev kits of the platforms that matter.
 void Manager::Shop() {
-    const roomScript& office = *world().find<roomScript>("ROOM_", roomScript::bossOffice);
+    const roomScript& office = *world().find<roomScript>(roomScript::bossOffice);
     int features = 0;
     const engineScript* better = nullptr;
     for (const bool owned : {true, false})
-        for (const engineScript& engine : world().tagged<engineScript>("Engine")) {
+        for (const engineScript& engine : world().all<engineScript>()) {
             if (engine.imBesitz != owned || engine.AmountFeatures() <= features) continue;
             if (!owned && engine.preis > std::max(Spare(), mS_->money / 2) / 3) continue;
             features = engine.AmountFeatures();
@@ -463,7 +464,7 @@ void Manager::Shop() {
         ChooseOption(player_, office, "Engine");
         PressAll(player_, {better->engineName, "BUY", "CANCEL"});
     }
-    for (const platformScript& platform : world().tagged<platformScript>("Platform")) {
+    for (const platformScript& platform : world().all<platformScript>()) {
         if (!mS_->freischaltungDevKits || Practising() || platform.imBesitz || platform.removed) continue;
         if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 3) continue;
         if (platform.devKosten > Budget() / 3) continue; // no game of it would be made for this one
@@ -505,7 +506,7 @@ void Manager::Test(const gameScript* game) {
     const Ref<roomScript> room = Idle(qualityAssurance);
     if (!room) return;
     const gameScript* last = nullptr;
-    for (const gameScript& old : world().tagged<gameScript>("Game"))
+    for (const gameScript& old : world().all<gameScript>())
         if (old.playerGame && old.veroeffentlicht && old.review) last = &old;
     const bool hunt = game && game->GetFortschritt() > 60 && game->pointsBugs > 10;
     if (!hunt && (!last || last->hasSpielbericht)) return;

@@ -11,9 +11,9 @@
 #include "text/textScript.hpp"
 
 namespace {
-template <class T> T& Newest(const char* tag) {
+template <class T> T& Newest() {
     T* last = nullptr;
-    for (T& one : world().tagged<T>(tag))
+    for (T& one : world().all<T>())
         last = &one;
     return *Ref<T>(last);
 }
@@ -55,7 +55,7 @@ roomScript& BuildRoom(RobotPlayer& player, int typ, const Cells& cells, int qual
     player.drag(PlaceOf(cells.low), PlaceOf(cells.high));
     player.press("JA");
     player.click(PlaceOf({cells.low.x + 1, cells.low.y}));
-    roomScript& room = Newest<roomScript>("Room");
+    roomScript& room = Newest<roomScript>();
     if (!room.placed || room.typ != typ)
         throw std::runtime_error("the robot couldn't build " + Main<textScript>()->rooms[typ]);
     return room;
@@ -81,7 +81,7 @@ characterScript& Hire(RobotPlayer& player, const roomScript& room, const std::st
     player.press("EINSTELLEN");
     PutDown(player, room);
     CloseAll(player);
-    return Newest<characterScript>("Character");
+    return Newest<characterScript>();
 }
 
 void Carry(RobotPlayer& player, characterScript& employee, const roomScript& room) {

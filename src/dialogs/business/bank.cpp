@@ -26,7 +26,7 @@ public:
     void BankAbzahlen(int amount) { mS_->BankAbzahlen(amount); }
 
     void GUI_Bankkrott(Word word) {
-        const auto studios = world().tagged<npcScript>("NPC");
+        const auto studios = world().all<npcScript>();
         GUI_Bankkrott_Objects["AKTIEN"].interactable(std::any_of(
             studios.begin(), studios.end(), [](const npcScript& studio) { return studio.aktien > 0; }));
         if (word == "KREDIT") Open(MenuState::bank);
@@ -42,7 +42,7 @@ private:
 
     // Sells block after block, until the company can go on.
     void AktienAbstossen() {
-        for (npcScript& studio : world().tagged<npcScript>("NPC"))
+        for (npcScript& studio : world().all<npcScript>())
             while (studio.aktien > 0 && mS_->money <= Ledger::bankruptcy) {
                 studio.SellBlock();
                 if (mS_->money > Ledger::bankruptcy) Close();

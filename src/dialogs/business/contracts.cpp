@@ -16,10 +16,10 @@ using namespace MenuState;
 class contractScript : public Family {
 public:
     void GUI_ChooseAuftragsarbeit_Init() {
-        Offers<auftragScript>("Auftrag", filterAuftrag, selectedAuftrag, acceptContractWork);
+        Offers<auftragScript>(filterAuftrag, selectedAuftrag, acceptContractWork);
     }
     void GUI_ChooseProduktionsauftrag_Init() {
-        Offers<produktionsAuftragScript>("Produktionsauftrag", filterProdAuftrag, selectedProduktionsauftrag,
+        Offers<produktionsAuftragScript>(filterProdAuftrag, selectedProduktionsauftrag,
                                          acceptProductionContract);
     }
 
@@ -36,7 +36,7 @@ public:
 
     void GUI_ChooseAuftragsspiel_Init() {
         using A = auftragsspielScript;
-        Ranked(Page()["List"], world().tagged<A>("Auftragsspiel"))
+        Ranked(Page()["List"], world().all<A>())
             .where([](const A& offer) { return offer.ID != 0; })
             .by(filterAuftragsspiel, {{"GEHALT", &A::gehalt},
                                       {"BEWERTUNG", &A::bewertung},
@@ -54,7 +54,7 @@ public:
     void GUI_AuftragsspielWirklichAnnehmen(Word word) {
         if (!selectedAuftragsspiel) return Close();
         Show(Page()["Offer"], *selectedAuftragsspiel);
-        if (const auto platform = lS_->FindPlatform(selectedAuftragsspiel->platform))
+        if (const auto platform = world().find<platformScript>(selectedAuftragsspiel->platform))
             Page()["Platform Cost"].text(platform->platformName + " (" + Dollars(platform->devKosten) + ")");
         Page()["Failure"].text(
             Filled(Caption("If it comes late or scores less, the client pays only <VALUE> of your costs."),
@@ -70,9 +70,9 @@ public:
     }
 
 private:
-    template <class Kind> void Offers(const char* tag, int& filter, Ref<Kind>& selected, int question) {
+    template <class Kind> void Offers(int& filter, Ref<Kind>& selected, int question) {
         ResetRepeats();
-        Ranked(Page()["List"], world().tagged<Kind>(tag))
+        Ranked(Page()["List"], world().all<Kind>())
             .where(&Kind::IsOffer)
             .by(filter,
                 {{"MENGE", &Kind::auftragspunkteMax}, {"ABGABE", &Kind::wochen}, {"GEHALT", &Kind::gehalt}})
@@ -100,12 +100,12 @@ private:
     }
 
     static Picture LogoOf(int client) {
-        const Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", client);
+        const Ref<publisherScript> publisher = world().find<publisherScript>(client);
         return publisher ? publisher->spriteLogo : Picture();
     }
 
     Picture LogoOf(const std::string& client) const {
-        for (const publisherScript& publisher : world().tagged<publisherScript>("Publisher"))
+        for (const publisherScript& publisher : world().all<publisherScript>())
             if (publisher.publisherName == client) return publisher.spriteLogo;
         return mS_->spriteFirmenLogo[0];
     }
@@ -141,7 +141,7 @@ private:
         row["Deadline"].text(Weeks(offer.wochen));
         row["Pay"].text(Dollars(offer.gehalt));
 
-        const Ref<platformScript> platform = lS_->FindPlatform(offer.platform);
+        const Ref<platformScript> platform = world().find<platformScript>(offer.platform);
         row["Platform"].picture(platform ? platform->pic_sprite : Picture());
         row["Platform"].tooltip(platform ? platform->platformName : "");
 
@@ -155,7 +155,7 @@ private:
     }
 
     bool HasDevKit(const auftragsspielScript& offer) const {
-        const Ref<platformScript> platform = lS_->FindPlatform(offer.platform);
+        const Ref<platformScript> platform = world().find<platformScript>(offer.platform);
         return !platform || platform->imBesitz;
     }
 

@@ -94,7 +94,7 @@ private:
     // The games whose stock the player is about to sell.
     std::vector<gameScript*> Cleared() const {
         std::vector<gameScript*> games;
-        for (gameScript& game : world().tagged<gameScript>("Game"))
+        for (gameScript& game : world().all<gameScript>())
             if (InStock(game) && (sellsAll || &game == gmS_->selGameS_.get())) games.push_back(&game);
         return games;
     }

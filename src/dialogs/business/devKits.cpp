@@ -9,7 +9,7 @@ class devKitScript : public Family {
 public:
     void GUI_DevKit_erwerben_Init() {
         using P = platformScript;
-        Ranked(GUI_DevKit_erwerben_Objects["List"], world().tagged<P>("Platform"))
+        Ranked(GUI_DevKit_erwerben_Objects["List"], world().all<P>())
             .where([](const P& platform) { return !platform.imBesitz && !platform.removed; })
             .by(filterPlatform, PlatformHeadings())
             .click([this](P& platform) {

@@ -14,7 +14,7 @@ public:
     void GUI_Engine_kaufen_Init() {
         const bool own = In(ownEngines);
         Page()["Title"].text(Caption(own ? "Engines" : "Engine market"));
-        Ranked(Page()["List"], world().tagged<engineScript>("Engine"))
+        Ranked(Page()["List"], world().all<engineScript>())
             .where([own](const engineScript& engine) {
                 return engine.ID != 0 &&
                        (own ? engine.imBesitz && engine.fertig : !engine.imBesitz && !engine.eigenproduktion);

@@ -9,7 +9,7 @@ class publishingScript : public AboutGame {
 public:
     void GUI_PublishingAngebote_Liste_Init() {
         using G = gameScript;
-        for (G& game : world().tagged<G>("Game"))
+        for (G& game : world().all<G>())
             if (game.SeeksPublisher()) game.CalcReview(); // older companies have some without stars
         AllGames(Page()["List"])
             .where(&G::SeeksPublisher)

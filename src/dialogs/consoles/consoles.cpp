@@ -32,8 +32,8 @@ public:
                                      : In(consolePriceMenu) ? "Console price"
                                                             : "Withdraw a console"));
         for (const bool handheld : {false, true}) {
-            const Ref<platformScript> sold = lS_->FindPlatform(OnMarket(handheld));
-            const bool taken = designing && lS_->FindPlatform(InDevelopment(handheld));
+            const Ref<platformScript> sold = world().find<platformScript>(OnMarket(handheld));
+            const bool taken = designing && world().find<platformScript>(InDevelopment(handheld));
             const Row button = Page()[handheld ? "HANDHELD" : "KONSOLE"];
             button["Picture"].picture(sold ? sold->pic_sprite
                                            : Picture(handheld ? "Consoles/36" : "Consoles/6"));
@@ -45,7 +45,7 @@ public:
     void GUI_Konsole_Main(Word word) {
         if (word != "KONSOLE" && word != "HANDHELD") return Leave(word);
         isHandheld = word == "HANDHELD";
-        pS_ = lS_->FindPlatform(OnMarket(isHandheld));
+        pS_ = world().find<platformScript>(OnMarket(isHandheld));
         if (In(consolePriceMenu)) return Open(consolePrice);
         if (In(withdrawConsoleMenu)) return Open(withdrawConsole);
         pS_ ? Open(confirmNewConsole) : Design();
@@ -116,7 +116,7 @@ public:
 
     // ---- On the market
     void GUI_Konsole_Fertig_Init() {
-        pS_ = lS_->FindPlatform(mS_->fertigeKonsole);
+        pS_ = world().find<platformScript>(mS_->fertigeKonsole);
         qualityLerp = 0;
         ShowMachine(*pS_);
         Page()["Points"].text(Amount(int64_t(pS_->pointsHardware)));

@@ -15,7 +15,7 @@ void Designing::PlatformSlots_Init() const {
     const bool change = In(MenuState::changePlatforms);
     for (size_t slot = 0; slot < std::size(unlocks); ++slot) {
         const Row tile = Page()["P" + std::to_string(slot + 1)];
-        const Ref<platformScript> platform = lS_->FindPlatform(Project().platform[slot]);
+        const Ref<platformScript> platform = world().find<platformScript>(Project().platform[slot]);
         const std::string condition = Condition(unlocks[slot]);
         ShowField(tile, {}, Caption("No platform"), !platform && slot == 0);
         Lock(*tile, !condition.empty() || Project().auftrag || (change && !ngS_->MayChangePlatform(slot)));

@@ -13,7 +13,7 @@ using namespace MenuState;
 class toolPickerScript : public Designing {
 public:
     void GUI_NewGame_Engine_Init() {
-        Ranked(Page()["List"], world().tagged<engineScript>("Engine"))
+        Ranked(Page()["List"], world().all<engineScript>())
             .where([](const engineScript& engine) { return engine.imBesitz && engine.fertig; })
             .by(filterEngine, EngineHeadings())
             .click([this](const engineScript& engine) {
@@ -36,7 +36,7 @@ public:
 
     void GUI_NewGame_Platform_Init() {
         std::vector<Ref<platformScript>> platforms;
-        for (const char* tag : {"Platform", "Platform_InWork"})
+        for (const std::string_view tag : {platformScript::tag, platformScript::tagInWork})
             for (platformScript& platform : world().tagged<platformScript>(tag))
                 if (platform.imBesitz && !platform.removed &&
                     !std::ranges::count(Project().platform, platform.ID))

@@ -131,7 +131,7 @@ public:
         if (Project().GetSprachen() == 0) return Open(noLanguage);
         ShowHead();
         ShowFeatureCount();
-        const Ref<engineScript> engine = lS_->FindEngine(Project().engine);
+        const Ref<engineScript> engine = world().find<engineScript>(Project().engine);
         FillFeatures(
             GUI_NewGame_Seite5_Objects, [&](int feature) { return engine && engine->features[feature]; },
             [game = ngS_->gS_](int feature) { return game && game->features[feature]; },
@@ -158,7 +158,7 @@ private:
     // One that no game has yet, unless nearly all are taken.
     std::string NewName() const {
         constexpr int mostTries = 50;
-        const auto games = world().tagged<gameScript>("Game");
+        const auto games = world().all<gameScript>();
         std::string name;
         const auto isTaken = [&](const gameScript& game) { return game.gameName == name; };
         int tries = 0;
@@ -201,7 +201,7 @@ private:
     void ShowIdea() const {
         const gameScript& game = Project();
         const Page& page = GUI_NewGame_Seite1_Objects;
-        const Ref<engineScript> engine = lS_->FindEngine(game.engine);
+        const Ref<engineScript> engine = world().find<engineScript>(game.engine);
         const auto named = [&](const TextTable& names, int chosen, const char* nothing) {
             return chosen < 0 ? Caption(nothing) : names[chosen];
         };

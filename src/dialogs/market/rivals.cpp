@@ -13,7 +13,7 @@ public:
     void GUI_Statistik_NPCs_Init() {
         using N = npcScript;
         Page()["Least Slider"].value(float(mS_->minStarsTochterfirma));
-        Ranked(Page()["List"], world().tagged<N>("NPC"))
+        Ranked(Page()["List"], world().all<N>())
             .by(filterNPC, {{"NAME", &N::npcName}, {"WERT", &N::firmenwert}, {"AKTIEN", &N::aktien}})
             .click([this](N& studio) {
                 selectedNPCScript = studio;

@@ -9,10 +9,10 @@ using namespace MenuState;
 
 // The game before a discarded sequel may be continued after all, unless another one has been reviewed.
 static void FreePredecessor(const gameScript& sequel) {
-    const Ref<gameScript> before = world().find<gameScript>("GAME_", sequel.nachfolgerID);
+    const Ref<gameScript> before = world().find<gameScript>(sequel.nachfolgerID);
     if (!before) return;
     before->hasNachfolger = false;
-    for (const gameScript& other : world().tagged<gameScript>("Game"))
+    for (const gameScript& other : world().all<gameScript>())
         if (&other != &sequel && other.nachfolgerID == before->ID && other.wertungGesamt > 0)
             before->hasNachfolger = true;
 }
@@ -104,7 +104,7 @@ public:
         const auto takes = [this](const P& publisher) {
             return Game().wertungGesamt >= float(publisher.mindestSpielspass - 5 * publisher.beziehung);
         };
-        const auto publishers = world().tagged<P>("Publisher");
+        const auto publishers = world().all<P>();
         ShowCard();
         const auto willing = std::count_if(publishers.begin(), publishers.end(), takes);
         Page()["Choosy"].show(willing > 0 && size_t(willing) < publishers.size());

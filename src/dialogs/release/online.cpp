@@ -12,7 +12,7 @@ using namespace MenuState;
 class onlineScript : public Family {
 public:
     void GUI_AboPreis_Single(Word word) {
-        gameScript& game = *world().find<gameScript>("GAME_", Main<mmoScript>()->selectedMMOGame);
+        gameScript& game = *world().find<gameScript>(Main<mmoScript>()->selectedMMOGame);
         ShowGame(Page()["Game"], game);
         ReadPrice(Page(), game);
         if (word == "JA") Close();
@@ -104,7 +104,7 @@ private:
         parts["Monthly"].text(Dollars(game.abopreis));
     }
 
-    gameScript& Selected() const { return *world().find<gameScript>("GAME_", f2pS_->selectedF2PGame); }
+    gameScript& Selected() const { return *world().find<gameScript>(f2pS_->selectedF2PGame); }
 
     Main<f2pScript> f2pS_;
     Ref<gameScript> selectedGameMMOtoF2P_;

@@ -55,7 +55,7 @@ public:
     }
 
 private:
-    Ref<npcScript> Studio() const { return world().find<npcScript>("NPC_", Game().npcID); }
+    Ref<npcScript> Studio() const { return world().find<npcScript>(Game().npcID); }
 
     void TakeOver(bool released) const {
         Game().publisherID = -1;

@@ -121,7 +121,7 @@ private:
             page[name].text(Dollars(amount));
             return amount;
         };
-        const Ref<engineScript> engine = lS_->FindEngine(game.engine);
+        const Ref<engineScript> engine = world().find<engineScript>(game.engine);
         const bool licensed =
             engine && !engine->eigenproduktion && !game.bundle && game.Whose() != Owner::partner;
         const int shares = take("Licence", "Engine licence per copy", licensed ? engine->lizenzabgaben : 0) +

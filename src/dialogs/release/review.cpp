@@ -126,7 +126,7 @@ private:
             if (gained > 0)
                 lessons.push_back({mS_->spriteGenres[genre], tS_->genres[genre], mS_->stars_Genre[genre]});
         for (size_t slot = 0; slot < game.platform.size(); ++slot)
-            if (const auto platform = lS_->FindPlatform(game.platform[slot]);
+            if (const auto platform = world().find<platformScript>(game.platform[slot]);
                 platform && game.xp_platform[slot] > 0)
                 lessons.push_back({platform->pic_sprite, platform->platformName, platform->stars});
         return lessons;
@@ -165,8 +165,8 @@ private:
     }
 
     std::string Makers(const gameScript& game) const {
-        const Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
-        const Ref<publisherScript> publisher = world().find<publisherScript>("PUBLISHER_", game.publisherID);
+        const Ref<npcScript> studio = world().find<npcScript>(game.npcID);
+        const Ref<publisherScript> publisher = world().find<publisherScript>(game.publisherID);
         return (studio && game.Whose() == Owner::rival ? studio->npcName : mS_->companyName) +
                (publisher ? " [" + publisher->publisherName + "]" : "");
     }

@@ -68,7 +68,7 @@ public:
 
     void GUI_ShowEngineUmsatzbeteiligung_Init() {
         const gameScript& game = Game();
-        const Ref<engineScript> engine = lS_->FindEngine(game.engine);
+        const Ref<engineScript> engine = world().find<engineScript>(game.engine);
         if (!engine) return Close();
         if (mS_->engineUmsatzbeteiligung) return TakeShare();
         const int64_t share = EngineShare(game);
@@ -125,9 +125,7 @@ private:
         std::string hint = "";
     };
 
-    Ref<publisherScript> Publisher() const {
-        return world().find<publisherScript>("PUBLISHER_", Game().publisherID);
-    }
+    Ref<publisherScript> Publisher() const { return world().find<publisherScript>(Game().publisherID); }
 };
 
 using S = takingsScript;

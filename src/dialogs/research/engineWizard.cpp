@@ -17,7 +17,7 @@ public:
     }
 
     void GUI_UpdateEngine_Select_Init() {
-        Ranked(Page()["List"], world().tagged<engineScript>("Engine"))
+        Ranked(Page()["List"], world().all<engineScript>())
             .where([](const engineScript& engine) {
                 return engine.eigenproduktion && engine.fertig && !EngineWirdGeupdatet(engine.ID);
             })
@@ -104,14 +104,14 @@ public:
 
 private:
     static bool EngineWirdGeupdatet(int orgID) {
-        for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+        for (const engineScript& engine : world().all<engineScript>())
             if (!engine.fertig && engine.alteVersionID == orgID) return true;
         return false;
     }
 
     static int CalcMyEnginesWithGenre(int genre) {
         int count = 0;
-        for (const engineScript& engine : world().tagged<engineScript>("Engine"))
+        for (const engineScript& engine : world().all<engineScript>())
             count += engine.eigenproduktion && engine.genre == genre;
         return count;
     }

@@ -8,7 +8,6 @@
 namespace {
 
 using Employee = characterScript;
-constexpr const char* tag = "Character";
 
 // The kinds of room whose staff the overview counts.
 using namespace RoomType;
@@ -60,7 +59,7 @@ public:
     }
 
     void GUI_PersonalUebersicht(Word word) {
-        const bool any = AnyTicked<Employee>(tag);
+        const bool any = AnyTicked<Employee>();
         const bool others = !Chosen([](const Employee& one) { return one.toggle && !IsBoss(one); }).empty();
         Page()["SELECT"].interactable(any);
         Page()["ENTLASSEN"].interactable(others);
@@ -132,11 +131,11 @@ public:
                 RefillDialog();
             };
         };
-        ByTrade<Employee>(Page()["List"], tag, sortierungGroup)
+        ByTrade<Employee>(Page()["List"], sortierungGroup)
             .where([](const Employee& one) { return one.group <= 0; })
             .click(join(selectedGroup))
             .show([this](Row row, const Employee& one) { ShowEmployee(row, one); });
-        Ranked(Page()["Members"], world().tagged<Employee>(tag))
+        Ranked(Page()["Members"], world().all<Employee>())
             .where([this](const Employee& one) { return one.group == selectedGroup; })
             .click(join(0))
             .show([this](Row row, const Employee& one) { ShowMember(row, one); });
@@ -147,7 +146,7 @@ public:
     void GUI_PersonalGroups(Word word) {
         Leave(word);
         if (word == "SELECT")
-            for (Employee& one : world().tagged<Employee>(tag))
+            for (Employee& one : world().all<Employee>())
                 if (one.group == selectedGroup) one.PickUp();
         if (const int group = word.numberAfter("GROUP"); group > 0) {
             selectedGroup = group;
@@ -162,7 +161,7 @@ private:
 
     static Some Chosen(const std::function<bool(const Employee&)>& test) {
         Some some;
-        for (Employee& one : world().tagged<Employee>(tag))
+        for (Employee& one : world().all<Employee>())
             if (test(one)) some.emplace_back(one);
         return some;
     }
@@ -196,8 +195,8 @@ private:
     }
 
     void ListStaff(const std::function<bool(Employee&)>& listed, int page) {
-        if (!Returned()) ClearTicks<Employee>(tag);
-        ByTrade<Employee>(Page()["List"], tag, Main<neuesPersonalScript>()->sortierung)
+        if (!Returned()) ClearTicks<Employee>();
+        ByTrade<Employee>(Page()["List"], Main<neuesPersonalScript>()->sortierung)
             .where(listed)
             .click("Tick", [](Employee& one) { one.toggle = !one.toggle; })
             .click("Stays", [](Employee& one) { one.kiDisable = !one.kiDisable; })

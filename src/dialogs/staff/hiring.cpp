@@ -8,9 +8,9 @@ class hiringScript : public Family {
 public:
     void GUI_NeuesPersonal_Init() {
         // Who has looked at somebody, or put down a newcomer, goes on choosing.
-        if (!Returned() && mS_->menuStateOld != MenuState::carrying) ClearTicks<Applicant>(tag);
+        if (!Returned() && mS_->menuStateOld != MenuState::carrying) ClearTicks<Applicant>();
         Page()["Quality"].text(Amount(mS_->roomQualitaet));
-        ByTrade<Applicant>(Page()["List"], tag, npS_->sortierung)
+        ByTrade<Applicant>(Page()["List"], npS_->sortierung)
             .click("Tick", [](Applicant& applicant) { applicant.toggle = !applicant.toggle; })
             .click([this](Applicant& applicant) {
                 selectedCharEinstellen = applicant;
@@ -25,10 +25,10 @@ public:
 
     // Whoever is ticked signs even for an office below their demands, and is unhappy there.
     void GUI_NeuesPersonal(Word word) {
-        Page()["EINSTELLEN"].interactable(AnyTicked<Applicant>(tag));
+        Page()["EINSTELLEN"].interactable(AnyTicked<Applicant>());
         Leave(word);
         if (word != "EINSTELLEN") return;
-        for (Applicant& applicant : world().tagged<Applicant>(tag))
+        for (Applicant& applicant : world().all<Applicant>())
             if (applicant.toggle) npS_->Einstellen(applicant);
     }
 
@@ -45,7 +45,6 @@ public:
 
 private:
     using Applicant = freePersonalScript;
-    static constexpr const char* tag = "freePersonal";
     Ref<Applicant> selectedCharEinstellen;
     Main<neuesPersonalScript> npS_;
 };

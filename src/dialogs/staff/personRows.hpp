@@ -3,8 +3,8 @@
 #include "staff/person.hpp"
 
 // A list of applicants or employees, the best first in the trade that the player has chosen.
-template <class People> Ranked<People> ByTrade(Widget& list, const char* tag, int& trade) {
-    Ranked<People> people(list, world().tagged<People>(tag));
+template <class People> Ranked<People> ByTrade(Widget& list, int& trade) {
+    Ranked<People> people(list, world().all<People>());
     people.by(trade, {{"DESIGN", &Skills::gamedesign},
                       {"PROGRAMM", &Skills::programmierung},
                       {"GRAFIK", &Skills::grafik},
@@ -14,13 +14,13 @@ template <class People> Ranked<People> ByTrade(Widget& list, const char* tag, in
 }
 
 // A list begins with nobody ticked.
-template <class People> void ClearTicks(const char* tag) {
-    for (Person& person : world().tagged<People>(tag))
+template <class People> void ClearTicks() {
+    for (Person& person : world().all<People>())
         person.toggle = false;
 }
 
-template <class People> bool AnyTicked(const char* tag) {
-    for (const Person& person : world().tagged<People>(tag))
+template <class People> bool AnyTicked() {
+    for (const Person& person : world().all<People>())
         if (person.toggle) return true;
     return false;
 }

@@ -18,7 +18,7 @@ bool Mine(const G& game) {
 }
 
 bool OfSubsidiary(const G& game) {
-    const Ref<npcScript> studio = world().find<npcScript>("NPC_", game.npcID);
+    const Ref<npcScript> studio = world().find<npcScript>(game.npcID);
     return game.Whose() == Owner::rival && studio && studio->IsTochterfirma();
 }
 
@@ -86,7 +86,7 @@ public:
     void GUI_MeineGames_Show_Bundle_Init() {
         BundleParts parts;
         for (size_t slot = 0; slot < parts.size(); ++slot)
-            parts[slot] = world().find<G>("GAME_", selectedBundle->bundleGames[slot]);
+            parts[slot] = world().find<G>(selectedBundle->bundleGames[slot]);
         ShowGame(Page()["Game"], *selectedBundle);
         Page()["Stars"].picture(Stars(BundleStars(parts, true), 5));
         std::vector<Ref<G>> found;

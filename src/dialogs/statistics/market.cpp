@@ -10,7 +10,7 @@ using namespace MenuState;
 class marketStatisticsScript : public Family {
 public:
     void GUI_Statistik_DevKit_Init() {
-        Ranked(Page()["List"], world().tagged<P>("Platform"))
+        Ranked(Page()["List"], world().all<P>())
             .by(filterPlatform, PlatformHeadings())
             .show([](Row row, const P& platform) {
                 ShowPlatform(row, platform);
@@ -23,7 +23,7 @@ public:
     }
 
     void GUI_Statistik_Publisher_Init() {
-        Ranked(Page()["List"], world().tagged<publisherScript>("Publisher"))
+        Ranked(Page()["List"], world().all<publisherScript>())
             .by(filterPublisher, PublisherHeadings())
             .show(ShowPublisher);
     }
@@ -87,7 +87,7 @@ private:
     using P = platformScript;
 
     static Ranked<P> Consoles(const Ranked<P>::Key& key) {
-        return Ranked(Page()["List"], world().tagged<P>("Platform")).where(&P::player).by(key);
+        return Ranked(Page()["List"], world().all<P>()).where(&P::player).by(key);
     }
 
     static int64_t Profit(const P& console) {

@@ -18,6 +18,10 @@ void Object::rename(const Name& name) {
     ++world().mainChanges_;
 }
 
+void Object::rename(std::string_view prefix, long number) {
+    rename(std::string(prefix) + std::to_string(number));
+}
+
 void Object::retag(const Name& tag) {
     if (tag == tag_ || gone()) return;
     world().leaveTag(*this);

@@ -14,6 +14,7 @@ class Object : public Lived {
 public:
     const std::string& name() const { return name_.text(); }
     void rename(const Name& name);
+    void rename(std::string_view prefix, long number); // "GAME_" and 12 make "GAME_12"
     const Name& tag() const { return tag_; }
     void retag(const Name& tag);
     int layer = 0;

@@ -78,15 +78,23 @@ public:
     Ref<Object> find(const Name& name) const;
     Ref<Object> find(const std::convertible_to<std::string_view> auto& name) const { return findText(name); }
     Ref<Object> find(std::string_view prefix, long number) const;
-    template <class T> Ref<T> find(std::string_view prefix, long number) const {
-        Ref<Object> found = find(prefix, number);
-        return found ? found->get<T>() : Ref<T>();
-    }
     // All objects with a tag; with a class, that component of each.
     template <class T = Object> Walk<T> tagged(const Name& tag) const { return Walk<T>(tag.entry_->tagged); }
     template <class T = Object> Walk<T> tagged(const std::convertible_to<std::string_view> auto& tag) const {
         const Name::Entry* known = Name::known(tag);
         return Walk<T>(known ? known->tagged : nullptr);
+    }
+
+    // A class whose objects are looked up says how they are known:
+    //     static constexpr std::string_view tag = "Game", prefix = "GAME_";
+    // So find<gameScript>(12) is the game of the object "GAME_12", and all<gameScript>() those tagged "Game".
+    template <class T> Ref<T> find(long number) const {
+        const Ref<Object> found = find(T::prefix, number);
+        return found ? found->get<T>() : nullptr;
+    }
+    template <class T> Walk<T> all() const {
+        static const Name tag = T::tag;
+        return tagged<T>(tag);
     }
 
     // One frame, after its input events: fixed steps, steps, routines, late starts, removals.

@@ -89,7 +89,7 @@ const Routes business = {
     {M::acceptContractGame,
      [](RobotPlayer& player) {
          // Every studio owns the dev kit of the PC; others may be lacking.
-         for (auftragsspielScript& offer : world().tagged<auftragsspielScript>("Auftragsspiel"))
+         for (auftragsspielScript& offer : world().all<auftragsspielScript>())
              offer.platform = platformScript::PC;
          if (Reach(player, M::contractGames)) player.pressRow(0);
      }},

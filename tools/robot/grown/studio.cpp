@@ -7,6 +7,7 @@
 #include "robot/grown.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
 
 namespace {
 
@@ -25,10 +26,10 @@ const Growth builds(Growth::rooms, [](RobotPlayer& player) {
 });
 
 const Growth hires(Growth::staff, [](RobotPlayer& player) {
-    Carry(player, *world().find<characterScript>("CHAR_", characterScript::player), RoomOf(development));
+    Carry(player, *world().find<characterScript>(characterScript::player), RoomOf(development));
     for (int typ : {development, development, research, qualityAssurance, sound, grafik, motionCapture,
                     marketing, support, training, console, office}) {
-        for (int month = 0; month < 24 && world().tagged("freePersonal").size() < 2; ++month)
+        for (int month = 0; month < 24 && world().all<freePersonalScript>().size() < 2; ++month)
             player.weeks(4);
         Hire(player, RoomOf(typ));
     }
