@@ -1,4 +1,5 @@
 #pragma once
+#include "company/kinds.hpp"
 #include "company/places.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/ui/widget.hpp"
@@ -59,7 +60,7 @@ public:
     void CheckBankrott();
     int GetZinsen() const;
     void CalcKonkurrenz();
-    std::vector<int> konkurrenz_Genres = std::vector<int>(16); // games on sale by genre and by topic
+    std::vector<int> konkurrenz_Genres = std::vector<int>(Genre::count); // games on sale by genre and by topic
     std::vector<int> konkurrenz_Themen;
 
     // ---- Advice and complaints

@@ -63,7 +63,7 @@ void auftragsspielScript::start() {
 void auftragsspielScript::DrawTerms() {
     ID = FreeID(prefix, 9999999);
     if (Ref<publisherScript> client = RndOf<publisherScript>()) publisher = client->ID;
-    genre = Rnd(0, mS_->anzGenres);
+    genre = Rnd(0, Genre::count);
     // Nobody orders what hasn't been invented; the first three genres always have been.
     if (!mS_->forschung_GenreExist[size_t(genre)]) genre = Rnd(0, 3);
     platform = GetRandomPlatform();

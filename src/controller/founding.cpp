@@ -120,12 +120,12 @@ void mainScript::RandomPublisherFanbase() {
 
 // Which genres go together and what a concept should be like, for companies that want to find it out anew.
 void mainScript::DrawGenreRules() {
-    const size_t genres = size_t(anzGenres);
+    const size_t genres = size_t(Genre::count);
     randomGenreKombiList.assign(genres, glm::ivec3(-1));
-    for (int genre = 0; genre < anzGenres; ++genre) {
+    for (int genre = 0; genre < Genre::count; ++genre) {
         glm::ivec3& good = randomGenreKombiList[size_t(genre)];
         for (int i = 0; i < 3; ++i) {
-            const int drawn = Rnd(0, anzGenres);
+            const int drawn = Rnd(0, Genre::count);
             const bool new_ = drawn != genre && drawn != good.x && drawn != good.y;
             good[i] = new_ ? drawn : -1;
         }

@@ -8,7 +8,7 @@
 void monatsScript::UpdatePublisher() {
     for (publisherScript& publisher : world().all<publisherScript>()) {
         if (!Chance(10)) continue;
-        const int genre = Rnd(0, mS_->anzGenres);
+        const int genre = Rnd(0, Genre::count);
         if (mS_->forschung_GenreExist[size_t(genre)]) publisher.genre = genre;
     }
 }

@@ -120,7 +120,7 @@ void startmenuScript::GUI_Characterwerte(Word button) {
 }
 
 void startmenuScript::GUI_Spezialfeature_Init() {
-    std::vector<int> features = Numbers(mS_->anzFeatures);
+    std::vector<int> features = Numbers(Feature::count);
     const auto group = [this](int feature) { return mS_->features_typ[size_t(feature)]; };
     std::ranges::stable_sort(features, {}, group);
     Ranked(Page()["List"], features)
@@ -137,7 +137,7 @@ void startmenuScript::GUI_Spezialfeature_Init() {
 }
 
 void startmenuScript::GUI_Spezialgenre_Init() {
-    Ranked(Page()["List"], Numbers(mS_->anzGenres))
+    Ranked(Page()["List"], Numbers(Genre::count))
         .click([this](int genre) {
             mS_->charSkill_spezialgenre = genre;
             Back();
@@ -173,7 +173,7 @@ void startmenuScript::GUI_Startjahr(Word button) {
             std::fill_n(list.begin(), first, 1);
         };
         research(mS_->forschung_themen, mS_->anzThemen, 0);
-        research(mS_->forschung_Genre, mS_->anzGenres, year.genres);
+        research(mS_->forschung_Genre, Genre::count, year.genres);
         research(mS_->forschung_Sonstiges, mS_->anzSonstiges, year.misc);
         // The same topic may come twice: some companies begin with fewer ideas.
         for (int i = 0; i < year.topics && mS_->anzThemen > 0; ++i)

@@ -1,5 +1,4 @@
 #include "games/royalties.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "research/engineScript.hpp"

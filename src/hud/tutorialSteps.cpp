@@ -234,7 +234,7 @@ bool SuitsTopic(Widget& row) {
 bool SuitsAGenre(Widget& row) {
     const int topic = Named(Main<textScript>()->themen, row), chosen = Concept().maingenre;
     if (chosen >= 0) return IsGoodStart(topic, chosen);
-    return std::ranges::any_of(std::views::iota(0, mS_->anzGenres), [topic](int genre) {
+    return std::ranges::any_of(std::views::iota(0, int(Genre::count)), [topic](int genre) {
         return mS_->forschung_Genre[genre] >= 1 && IsGoodStart(topic, genre);
     });
 }

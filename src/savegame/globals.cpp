@@ -19,9 +19,9 @@ static constexpr int64_t largestSum = 1'000'000'000'000'000'000;
 // Lists that the game may lengthen keep their new places, but never more places than there are things.
 static void Fit(mainScript& main) {
     const auto fit = [](int things, auto&... lists) { (lists.resize(size_t(things)), ...); };
-    fit(main.anzFeatures, main.forschung_Features, main.forschung_FeaturesExist);
+    fit(Feature::count, main.forschung_Features, main.forschung_FeaturesExist);
     fit(main.anzKonsolenforschung, main.forschung_Konsolen, main.forschung_KonsolenExist);
-    fit(main.anzGenres, main.forschung_Genre, main.forschung_GenreExist, main.stars_Genre);
+    fit(Genre::count, main.forschung_Genre, main.forschung_GenreExist, main.stars_Genre);
     fit(main.anzThemen, main.forschung_themen, main.stars_Themen);
     fit(main.anzSonstiges, main.forschung_Sonstiges);
     fit(Licences::count, main.lizenz, main.lizenz_angebot, main.lizenz_beliebtheit, main.lizenz_spielanzahl,

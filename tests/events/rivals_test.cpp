@@ -232,7 +232,7 @@ TEST_F(Rivals, GiveEveryPlatformAFirstGame) {
 }
 
 TEST_F(Rivals, NeedSomethingToMake) {
-    mS->forschung_GenreExist.assign(size_t(mS->anzGenres), false);
+    mS->forschung_GenreExist.assign(size_t(Genre::count), false);
     EXPECT_FALSE(Make(1));
     EXPECT_FALSE(Make(99));
 }

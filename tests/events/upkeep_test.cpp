@@ -8,7 +8,7 @@ using Upkeep = MarketStage;
 
 TEST_F(Upkeep, FashionLastsForAboutAYearAndAHalf) {
     const std::vector<int> known = {1, 4, 9};
-    for (int genre = 0; genre < mS->anzGenres; ++genre)
+    for (int genre = 0; genre < Genre::count; ++genre)
         mS->forschung_GenreExist[size_t(genre)] = std::ranges::count(known, genre) > 0;
     mS->weeksTrend = 0; // a new company
     std::set<int> lengths, in, out, topics;
@@ -35,7 +35,7 @@ TEST_F(Upkeep, FashionLastsForAboutAYearAndAHalf) {
 }
 
 TEST_F(Upkeep, PublishersFollowTheirCustomers) {
-    mS->forschung_GenreExist.assign(size_t(mS->anzGenres), false);
+    mS->forschung_GenreExist.assign(size_t(Genre::count), false);
     mS->forschung_GenreExist[3] = true;
     auto publishers = world().all<publisherScript>();
     monS->UpdatePublisher();

@@ -3,8 +3,7 @@
 
 // How many there are of everything that can be chosen, and what it costs.
 struct Catalogue {
-    int anzFeatures = 53, anzGenres = 16, anzSonstiges = 29, anzKonsolenforschung = 59, anzLaender = 14,
-        anzSprachen = 10;
+    static constexpr int anzSonstiges = 29, anzKonsolenforschung = 59, anzLaender = 14, anzSprachen = 10;
     int anzThemen = 0, anzAuftragsarbeiten = 0; // as many as their text tables have
 
     std::vector<int> featuresCosts;               // development cost of each feature

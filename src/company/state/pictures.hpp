@@ -1,4 +1,6 @@
 #pragma once
+#include "company/kinds.hpp"
+#include "company/state/catalogue.hpp"
 #include "engine/draw/color.hpp"
 #include "engine/draw/picture.hpp"
 #include "engine/view/material.hpp"
@@ -19,9 +21,10 @@ private:
 // The pictures and colours that dialogs take by number.
 struct Pictures {
     PictureSet spriteSizes{"Sizes/", 5};
-    PictureSet spriteFeatures{"Features/", 53}, spriteGenres{"Genres/", 16}, spriteSonstiges{"Misc/", 29},
-        spriteKonsolenForschung{"ConsoleParts/", 59}, spriteFlaggen{"Flags/", 14}, bmpCharIcons{"Needs/", 13},
-        spriteRooms{"Rooms/", 16};
+    PictureSet spriteFeatures{"Features/", Feature::count}, spriteGenres{"Genres/", Genre::count},
+        spriteSonstiges{"Misc/", Catalogue::anzSonstiges},
+        spriteKonsolenForschung{"ConsoleParts/", Catalogue::anzKonsolenforschung},
+        spriteFlaggen{"Flags/", Catalogue::anzLaender}, bmpCharIcons{"Needs/", 13}, spriteRooms{"Rooms/", 16};
     PictureSet spriteFirmenLogo{"Logos/pl_", 132, 1};
 
     // Twenty scenes of games for each genre, from plain to splendid.

@@ -82,7 +82,7 @@ public:
             page[Numbered("Fit", i)].picture(
                 FitPicture(game.*conceptSliders[i] == float(game.GetEinstellung(i, genre))));
         }
-        Ranked(page["Partners"], Numbers(mS_->anzGenres))
+        Ranked(page["Partners"], Numbers(Genre::count))
             .where([&](int partner) { return game.GetGenreKombination(genre, partner); })
             .show([this](Row row, int partner) {
                 row->picture(mS_->spriteGenres[partner]);

@@ -60,7 +60,7 @@ public:
         const bool main = In(pickGenre);
         const int other = main ? Project().subgenre : Project().maingenre;
         const auto field = main ? &gameScript::maingenre : &gameScript::subgenre;
-        Choices(mS_->anzGenres, [this, field](int genre) {
+        Choices(Genre::count, [this, field](int genre) {
             Project().*field = genre;
         }).where([&](int genre) {
               return mS_->forschung_Genre[genre] >= 1 && genre != other;

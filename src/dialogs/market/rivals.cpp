@@ -111,7 +111,7 @@ public:
     }
 
     void GUI_CEO_Maingenre_Init() {
-        Orders(mS_->anzGenres)
+        Orders(Genre::count)
             .where([this](int genre) { return mS_->forschung_GenreExist[genre]; })
             .show([this](Row row, int genre) {
                 ShowGenre(row, genre);

@@ -62,7 +62,7 @@ public:
 
     void GUI_Genre_Init() {
         ShowCosts();
-        Ranked(Page()["List"], Numbers(mS_->anzGenres))
+        Ranked(Page()["List"], Numbers(Genre::count))
             .where([this](int genre) { return mS_->forschung_Genre[genre] >= 1; })
             .click([this](int genre) {
                 eS_->genre = genre;
