@@ -27,7 +27,7 @@ void SellOff(const std::vector<gameScript*>& games) {
 
 void logicScript::SetGamesToLager() {
     int64_t stock = 0;
-    for (const gameScript& game : scriptGames)
+    for (const gameScript& game : world().all<gameScript>())
         if (game.playerGame) stock += std::max(game.lagerbestand, 0);
     for (roomScript& room : Rooms())
         if (room.typ == RoomType::warehouse) room.lagerplatzVerbraucht = 0;

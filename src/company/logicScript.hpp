@@ -11,29 +11,17 @@ class characterScript;
 class gameScript;
 class mainScript;
 class objectScript;
-class platformScript;
 class roomScript;
 class textScript;
 
-// All world objects of a kind, as they stood when the frame began. Whoever was destroyed since is passed
-// over.
-template <class T> using Registry = Walk<T>;
-
-// The controller's helping hand: finds and counts world objects, runs the week and the year, and keeps what
-// the studio has in store.
+// The controller's helping hand: counts world objects, runs the week and the year, and keeps what the studio
+// has in store.
 class logicScript : public Component {
 public:
     static constexpr int place = Place::controller;
 
-    // ---- The registry, renewed every frame
-    void CreateArrays();
-    void CountAnew(); // what no save holds, after loading
-    Registry<gameScript> scriptGames{nullptr};
-    Registry<characterScript> scriptChars{nullptr};
-    Registry<objectScript> scriptObjects{nullptr};
-    Registry<platformScript> scriptPlatforms{nullptr};
-
-    // ---- Look-ups
+    // ---- What there is
+    void CountAnew();               // what no save holds, after loading
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;
@@ -60,8 +48,8 @@ public:
     void CheckBankrott();
     int GetZinsen() const;
     void CalcKonkurrenz();
-    std::vector<int> konkurrenz_Genres = std::vector<int>(Genre::count); // games on sale by genre and by topic
-    std::vector<int> konkurrenz_Themen;
+    // Games on sale by genre and by topic.
+    std::vector<int> konkurrenz_Genres = std::vector<int>(Genre::count), konkurrenz_Themen;
 
     // ---- Advice and complaints
     void GameHinweis();
@@ -109,8 +97,8 @@ private:
     void AddGameToPlatform(int id);
     void ListCarried(int carried);
 
-    std::optional<Registry<objectScript>> counted_; // the furniture as CountFurniture() found it
-    std::vector<Ref<objectScript>> machines_;       // arcades and presses
+    std::optional<Walk<objectScript>> counted_; // the furniture as CountFurniture() found it
+    std::vector<Ref<objectScript>> machines_;   // arcades and presses
     LoopingSound arcades_, presses_;
     bool lostPlayers_ = false; // for want of servers, since the week began
     uint64_t listed_ = 0;      // whom the list of carried employees shows

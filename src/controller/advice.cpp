@@ -7,6 +7,7 @@
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
 #include "rooms/roomScript.hpp"
+#include "staff/characterScript.hpp"
 
 // ---- What the adviser says about a game on sale
 
@@ -45,7 +46,7 @@ bool Applies(int hint, const gameScript& game) {
 
 void logicScript::GameHinweis() {
     mS_->gameHinweisTimer = 0;
-    for (gameScript& game : scriptGames) {
+    for (gameScript& game : world().all<gameScript>()) {
         if (!game.playerGame || !game.veroeffentlicht || game.verkaufEnde || game.verkauftInsgesamt <= 0)
             continue;
         if (game.budgetGame || game.bundle) continue;

@@ -64,7 +64,6 @@ void mainScript::InitNewGame() {
     for (int i = 0; i < 5; ++i)
         for (bool force : {true, false})
             monS_->Auftragsspiele(force);
-    lS_->CreateArrays();
     lS_->WochenUpdate(true);
     monS_->NeuesPersonal(true);
     CreatePlayer();

@@ -10,7 +10,9 @@
 #include "hud/interfaceScript.hpp"
 #include "hud/tutorialScript.hpp"
 #include "interface/controlsBridge.hpp"
+#include "rooms/roomScript.hpp"
 #include "savegame/saveScript.hpp"
+#include "staff/characterScript.hpp"
 #include <algorithm>
 #include <cmath>
 
@@ -54,7 +56,7 @@ void mainScript::focusChanged(bool focused) {
 
 void mainScript::UpdateTimer(float seconds) {
     Main<logicScript> lS_;
-    lS_->CreateArrays();
+    showRoomOptions = roomScript::ShowsAnyOptions();
     timerSec += seconds;
     if (timerSec > 1) {
         timerSec = 0;
@@ -146,7 +148,7 @@ void mainScript::UpdateAchievements(float seconds) {
     achievementsTimer += seconds;
     if (achievementsTimer < 5) return;
     achievementsTimer = 0;
-    const size_t staff = Main<logicScript>()->scriptChars.size();
+    const size_t staff = world().all<characterScript>().size();
     if (fans >= 1'000'000) Achieve("ACH_FANS");
     if (staff >= 100) Achieve("ACH_MITARBEITER");
     if (staff >= 50 && schwierigkeit >= Difficulty::SCHWER) Achieve("ACH_MITARBEITER50");

@@ -20,11 +20,11 @@ void logicScript::WochenUpdate(bool spielstart) {
     CalcKonkurrenz(); // games have come and gone since last week
     const bool lostBefore = lostPlayers_;
     RemoveAllAbos();
-    for (characterScript& employee : scriptChars) {
+    for (characterScript& employee : world().all<characterScript>()) {
         employee.UpdateKrank();
         employee.UpdateSprechblase();
     }
-    for (gameScript& game : scriptGames) {
+    for (gameScript& game : world().all<gameScript>()) {
         game.UpdateVerkauf();
         game.UpdateAuftragsspiel();
         PublisherMarketing(game);
@@ -32,11 +32,11 @@ void logicScript::WochenUpdate(bool spielstart) {
     if (lostPlayers_ && !lostBefore && !mS_->beraterHinweise)
         Main<newsScript>()->AddGuy(
             Caption("Your online games have too few servers, and players are leaving for good."));
-    for (platformScript& platform : scriptPlatforms) {
+    for (platformScript& platform : world().all<platformScript>()) {
         platform.UpdateVerkauf(false);
         platform.SetNewPic();
     }
-    for (platformScript& platform : scriptPlatforms)
+    for (platformScript& platform : world().all<platformScript>())
         platform.GetMarketshare();
     if (!spielstart) CreateNPCGame(-1, -1);
     UpdateFans();
@@ -45,7 +45,7 @@ void logicScript::WochenUpdate(bool spielstart) {
     Main<awardsScript>()->CheckGameAwards();
     Main<messeScript>()->CheckMesse();
     // Not before the two shows, which would take the place of the dialog that tells about it.
-    for (gameScript& game : scriptGames)
+    for (gameScript& game : world().all<gameScript>())
         game.RandomEvent();
     Main<monatsScript>()->Trends();
     CalcKonkurrenz();
@@ -73,7 +73,7 @@ constexpr FanLoss fanLosses[] = {{24999, 20},    {49999, 40},    {199999, 60},  
 
 void logicScript::UpdateFans() {
     int support = 0;
-    for (const characterScript& employee : scriptChars)
+    for (const characterScript& employee : world().all<characterScript>())
         support += employee.rS_ && employee.rS_->typ == RoomType::support && employee.isOnWork;
     mS_->fansHappy = true;
     for (size_t line = size_t(support); line < std::size(fanLosses); ++line) {
@@ -102,7 +102,7 @@ void logicScript::UpdateLaufendeProduktionsAuftraege() {
 void logicScript::CalcKonkurrenz() {
     std::fill(konkurrenz_Genres.begin(), konkurrenz_Genres.end(), 0);
     std::fill(konkurrenz_Themen.begin(), konkurrenz_Themen.end(), 0);
-    for (const gameScript& game : scriptGames) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.fertig || !game.veroeffentlicht || game.verkaufEnde) continue;
         if (game.maingenre != -1) ++konkurrenz_Genres[size_t(game.maingenre)];
         if (game.thema != -1 && size_t(game.thema) < konkurrenz_Themen.size())

@@ -1,6 +1,5 @@
 #include "events/freischaltungScript.hpp"
 #include "business/immobilienScript.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "company/states/messages.hpp"
@@ -25,10 +24,6 @@ struct Progress {
     int64_t moved;                           // out of the first building: 1
     int64_t week;                            // on the calendar
 };
-
-constexpr int64_t WeekOf(int year, int month, int week) {
-    return (year * 12 + month - 1) * 4 + week;
-}
 
 constexpr struct {
     bool Unlocks::*flag;
@@ -62,9 +57,9 @@ int64_t Researched(const std::vector<int>& items) {
     return std::ranges::count_if(items, [](int state) { return state >= 1; });
 }
 
-Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
+Progress ProgressOf(const mainScript& studio) {
     Progress now{.fans = studio.fans,
-                 .people = int64_t(logic.scriptChars.size()),
+                 .people = int64_t(world().all<characterScript>().size()),
                  .cash = studio.money - studio.kredit,
                  .features = Researched(studio.forschung_Features),
                  .genres = Researched(studio.forschung_Genre),
@@ -73,7 +68,7 @@ Progress ProgressOf(const mainScript& studio, const logicScript& logic) {
                  .moved = PropertyOf(world().scene()) != immobilienScript::garage,
                  .week = WeekOf(studio.jahr, studio.monat, studio.woche)};
     auto atLeast = [](int64_t& most, double one) { most = std::max(most, int64_t(one)); };
-    for (const gameScript& game : logic.scriptGames) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.playerGame) continue;
         if (game.veroeffentlicht) {
             ++now.released;
@@ -97,7 +92,7 @@ int freischaltungScript::GetFreischaltungen() const {
 
 void freischaltungScript::CheckFreischaltung() {
     if (mS_->menuState != MenuState::none || GetFreischaltungen() == int(unlockFlags.size())) return;
-    const Progress now = ProgressOf(*mS_, *lS_);
+    const Progress now = ProgressOf(*mS_);
     for (auto [flag, what, needed] : unlocks) {
         if ((*mS_).*flag || now.*what < needed) continue;
         (*mS_).*flag = true;

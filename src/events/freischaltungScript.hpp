@@ -1,7 +1,6 @@
 #pragma once
 #include "company/places.hpp"
 
-class logicScript;
 class mainScript;
 class textScript;
 
@@ -17,5 +16,4 @@ public:
 private:
     Main<mainScript> mS_;
     Main<textScript> tS_;
-    Main<logicScript> lS_;
 };

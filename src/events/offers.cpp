@@ -67,8 +67,12 @@ void ReleaseAlone(gameScript& offer) {
 }
 
 void monatsScript::RemovePublishingAngebote() {
-    for (gameScript& game : lS_->scriptGames)
-        if (game.SeeksPublisher() && (mS_->jahr - game.jahr > 1 || Chance(9))) ReleaseAlone(game);
+    const int now = WeekOf(mS_->jahr, mS_->monat, mS_->woche);
+    for (gameScript& game : world().all<gameScript>()) {
+        if (!game.SeeksPublisher()) continue;
+        if (WeekOf(game.jahr, game.monat, game.woche) == now) continue; // nobody could have taken it yet
+        if (mS_->jahr - game.jahr > 1 || Chance(9)) ReleaseAlone(game);
+    }
 }
 
 // ---- The badges of the HUD
@@ -79,6 +83,6 @@ void monatsScript::CalcAmountAuftraege() {
     amountAuftraegeProduktion = amountAuftraegePublishingAngebote = 0;
     if (!mS_->freischaltungRoomProduktion) return; // nobody could make the copies
     amountAuftraegeProduktion = CountOffers<produktionsAuftragScript>();
-    for (const gameScript& game : lS_->scriptGames)
+    for (const gameScript& game : world().all<gameScript>())
         amountAuftraegePublishingAngebote += game.SeeksPublisher();
 }

@@ -1,6 +1,5 @@
 #include "company/chance.hpp"
 #include "company/kinds.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/messages.hpp"
@@ -59,8 +58,8 @@ bool CanHappen(const WorldEvent& event, const mainScript& company) {
            (company.freischaltungRoomServerRaum && company.forschung_FeaturesExist[Feature::online]);
 }
 
-void ChangeConsoleCosts(const logicScript& logic, int amount) {
-    for (platformScript& platform : logic.scriptPlatforms)
+void ChangeConsoleCosts(int amount) {
+    for (platformScript& platform : world().all<platformScript>())
         platform.AddZufallProduktionskosten(amount);
 }
 
@@ -73,8 +72,7 @@ void monatsScript::UpdateZufall() {
     for (const WorldEvent& event : events) {
         int& months = *mS_.*event.months;
         if (months <= 0) continue;
-        if (--months == 0 && event.months == &Market::konsoleProdCosts)
-            ChangeConsoleCosts(*lS_, -dearerConsoles);
+        if (--months == 0 && event.months == &Market::konsoleProdCosts) ChangeConsoleCosts(-dearerConsoles);
         return;
     }
 
@@ -83,7 +81,7 @@ void monatsScript::UpdateZufall() {
     });
     if (started == std::end(events)) return;
     *mS_.*started->months = Rnd(3, 12 + started->harder * mS_->schwierigkeit);
-    if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(*lS_, dearerConsoles);
+    if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(dearerConsoles);
 
     if (mS_->menuState != MenuState::none) return;
     mS_->menuState = MenuState::worldEvent;

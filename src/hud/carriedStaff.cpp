@@ -53,7 +53,7 @@ void logicScript::RenderCharacterStatsGUI() {
     Main<interfaceScript> ifS_;
     if (!ifS_->personal_Objects.has(singlePanel)) return;
     int carried = 0, marked = 0;
-    for (const characterScript& employee : scriptChars) {
+    for (const characterScript& employee : world().all<characterScript>()) {
         carried += employee.grabbed;
         marked += employee.grabbed || employee.showGrabGUI;
     }
@@ -61,7 +61,7 @@ void logicScript::RenderCharacterStatsGUI() {
 
     const int group = HeldGroup();
     const bool pickUp = carried == 0 && mS_->menuState == MenuState::none;
-    for (characterScript& employee : scriptChars) {
+    for (characterScript& employee : world().all<characterScript>()) {
         if (pickUp && group && employee.group == group) {
             employee.PickUp();
             mS_->PlaySound("SoundGrabChar");
@@ -74,14 +74,14 @@ void logicScript::RenderCharacterStatsGUI() {
     ifS_->interface_Objects[Hud::groupKeys].show(carried > 0);
     ifS_->interface_Objects[Hud::carriedList].show(marked >= 2);
     if (marked >= 2) ListCarried(carried);
-    for (characterScript& employee : scriptChars)
+    for (characterScript& employee : world().all<characterScript>())
         ShowCard(employee, marked, *mS_);
 }
 
 void logicScript::ListCarried(int carried) {
     // The rows are made anew only when somebody comes, goes or changes the group.
     uint64_t who = 1;
-    for (const characterScript& employee : scriptChars)
+    for (const characterScript& employee : world().all<characterScript>())
         if (employee.grabbed) who = who * 1000003 + uint64_t(employee.ID) * 16 + uint64_t(employee.group + 1);
     if (who == listed_) return;
     listed_ = who;
@@ -89,7 +89,7 @@ void logicScript::ListCarried(int carried) {
     Widget& list = Main<interfaceScript>()->interface_Objects[Hud::carriedList];
     RemoveAllChilds(list);
     int rows = 0;
-    for (const characterScript& employee : scriptChars) {
+    for (const characterScript& employee : world().all<characterScript>()) {
         if (!employee.grabbed || rows > mostRows) continue;
         Widget& row = *mS_->prefabsGUI.at(rowCarried).make(&list.object()).get<Widget>();
         const bool others = rows++ == mostRows; // the last row only counts them

@@ -2,7 +2,6 @@
 #include "building/buildRoomScript.hpp"
 #include "building/doorScript.hpp"
 #include "building/floorPlan.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
@@ -75,7 +74,7 @@ private:
     // A dialog may come between, but the studio doesn't go on while somebody hangs on the pointer.
     void Carry() {
         int carried = 0;
-        for (characterScript& employee : lS_->scriptChars)
+        for (characterScript& employee : world().all<characterScript>())
             if (employee.grabbed) employee.FollowPointer(carried++);
         if (carried > 0 && mS_->menuState == MenuState::none) mS_->menuState = MenuState::carrying;
     }
@@ -83,7 +82,7 @@ private:
     void PutDown() {
         const glm::ivec2 cell = PointedCell();
         if (!Main<floorPlan>()->at(cell).floor) return;
-        for (characterScript& employee : lS_->scriptChars)
+        for (characterScript& employee : world().all<characterScript>())
             if (employee.grabbed) employee.PlaceObject(cell);
         Main<neuesPersonalScript>()->EndCarrying();
     }
@@ -138,7 +137,7 @@ private:
     }
 
     void SelectAllEmployeesInGummband(glm::vec2 low, glm::vec2 high) {
-        for (characterScript& employee : lS_->scriptChars) {
+        for (characterScript& employee : world().all<characterScript>()) {
             const std::optional<glm::vec2> at = PixelOf(employee.object().position());
             if (at && glm::all(glm::lessThan(low, *at)) && glm::all(glm::lessThan(*at, high)))
                 employee.PickUp();
@@ -152,7 +151,6 @@ private:
     glm::vec2 gummiMouseStart{0};
 
     Main<mainScript> mS_;
-    Main<logicScript> lS_;
     Main<tutorialGuide> guide_;
 };
 

@@ -34,7 +34,7 @@ void platformScript::SetNewPic() {
 
 void platformScript::GetMarketshare() {
     int64_t all = 0;
-    for (const platformScript& platform : lS_->scriptPlatforms)
+    for (const platformScript& platform : world().all<platformScript>())
         if (!platform.removed) all += platform.verkauftInsgesamt;
     marketshare = removed || all == 0 ? 0 : float(100.0 * verkauftInsgesamt / double(all));
 }

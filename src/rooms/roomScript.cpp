@@ -86,6 +86,11 @@ void roomScript::CloseAllOptions() {
         room.showOptions = false;
 }
 
+bool roomScript::ShowsAnyOptions() {
+    const auto rooms = Rooms();
+    return std::any_of(rooms.begin(), rooms.end(), [](const roomScript& room) { return room.showOptions; });
+}
+
 // ---- Its staff
 
 bool roomScript::TakesStaff() const {

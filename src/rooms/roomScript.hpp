@@ -77,6 +77,7 @@ public:
     bool showOptions = false; // its options are open, and the game waits
     void KlickOnMainButton(); // opens or closes them
     static void CloseAllOptions();
+    static bool ShowsAnyOptions();
 
     void start() override;
     void step(float seconds) override;

@@ -4,7 +4,6 @@
 #include "building/objectScript.hpp"
 #include "building/walkwaysScript.hpp"
 #include "company/chance.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/view/modelView.hpp"
 #include "engine/view/particles.hpp"
@@ -128,7 +127,7 @@ void pathfindScript::GoToObject(Errand amenity) {
     if (cS_->rS_)
         for (const Ref<objectScript>& piece : cS_->rS_->objectScripts)
             if (piece && serves(*piece)) return take(*piece);
-    for (objectScript& piece : Main<logicScript>()->scriptObjects)
+    for (objectScript& piece : world().all<objectScript>())
         if (serves(piece) && Rnd(0, 5) == 1) return take(piece);
 }
 

@@ -30,7 +30,6 @@ TEST_F(StudioCare, CopiesFillOneWarehouseAfterTheOther) {
     gameScript& rival = game(2);
     rival.playerGame = false;
     rival.lagerbestand = 400;
-    logic.CreateArrays();
     logic.SetGamesToLager();
     EXPECT_EQ(first.lagerplatzVerbraucht, 1000);
     EXPECT_EQ(second.lagerplatzVerbraucht, 500);
@@ -42,7 +41,6 @@ TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
     roomScript &first = room(10, RoomType::server), &second = room(11, RoomType::server);
     first.serverkapazitaet = 200;
     second.serverkapazitaet = 300;
-    logic.CreateArrays();
     EXPECT_EQ(logic.VerteileAbos(400), 0);
     EXPECT_EQ(second.serverVerbraucht, 200);
     EXPECT_TRUE(logic.HasFreeServers());
@@ -116,8 +114,7 @@ TEST_F(MarketStage, NothingHappensToGamesWhileTheTradeMeets) {
         game.playerGame = true;
         game.pointsGameplay = game.pointsGrafik = game.pointsSound = game.pointsTechnik = 100;
     }
-    lS->CreateArrays();
-    const auto happened = [&games = lS->scriptGames] {
+    const auto happened = [games = world().all<gameScript>()] {
         return std::any_of(games.begin(), games.end(), [](auto& game) { return game.randomAmount > 0; });
     };
     for (auto [month, week, dialog] : {std::tuple(6, 3, MenuState::fair), {12, 2, MenuState::awards}}) {

@@ -188,7 +188,6 @@ TEST_F(Offers, GamesWaitForAPublisherForTwoYearsAtMost) {
     gameScript& old = offer(mS->jahr - 2);
     gameScript& polished = offer(mS->jahr - 2);
     polished.warteAufAbschluss = true;
-    lS->CreateArrays();
     mS->freischaltungRoomProduktion = true;
     monS->CalcAmountAuftraege();
     EXPECT_EQ(monS->amountAuftraegePublishingAngebote, 1001);

@@ -15,17 +15,15 @@ struct Rivals : MarketStage {
         platformScript::Create(platformScript::PC).complete = true;
         mS->prefabs[7].make();
         world().startWaiting();
-        lS->CreateArrays();
     }
     static npcScript& Studio(int id) { return *world().find<npcScript>(id); }
     // A game of this studio; none if it has made none.
     Ref<gameScript> Make(int npc, int platform = -1) {
         const int before = Count<gameScript>();
         lS->CreateNPCGame(npc, platform);
-        lS->CreateArrays();
         Ref<gameScript> newest;
         if (Count<gameScript>() > before)
-            for (gameScript& game : lS->scriptGames)
+            for (gameScript& game : world().all<gameScript>())
                 newest = game;
         return newest;
     }
@@ -227,7 +225,6 @@ TEST_F(Rivals, GiveEveryPlatformAFirstGame) {
         platformScript::Create(id).complete = true;
     platformScript& gone = platformScript::Create(4);
     gone.complete = gone.removed = true;
-    lS->CreateArrays();
     EXPECT_EQ(Make(1, 2)->platform, (std::array{2, 1, 3, -1})) << "a new platform's own game";
 }
 

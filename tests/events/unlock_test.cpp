@@ -71,7 +71,6 @@ TEST_F(UnlocksTest, EachHasItsCondition) {
         Set(true);
         (*mS).*cases[i].flag = false;
         cases[i].given();
-        studio.lS->CreateArrays();
         unlocks->CheckFreischaltung();
         EXPECT_EQ((*mS).*cases[i].flag, cases[i].opens);
         EXPECT_EQ(mS->menuState, cases[i].opens ? MenuState::unlocked : MenuState::none);

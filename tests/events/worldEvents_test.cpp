@@ -75,7 +75,6 @@ TEST_F(WorldEvents, PowerMattersOnlyToThoseWithServers) {
 TEST_F(WorldEvents, ScarcePartsMakeConsolesDearer) {
     platformScript& console = platformScript::Create(501);
     console.produktionsKosten = 200;
-    lS->CreateArrays();
     while (NextEvent() != &Market::konsoleProdCosts)
         console.produktionsKosten = 200;
     EXPECT_EQ(console.produktionsKosten, 300);

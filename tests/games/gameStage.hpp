@@ -36,7 +36,6 @@ struct GameStage : testing::Test {
         main.add<newGameScript>().mmoAddonDevCosts = {1, 2, 3, 4, 5, 6};
         platform.marketshare = 95;
         platform.verkauftInsgesamt = platform.verkaufteEinheitenOriginal = 400000000;
-        logic.CreateArrays();
     }
 
     // An object of the world with its name and tag.

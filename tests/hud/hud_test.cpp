@@ -28,7 +28,7 @@ struct Dispatcher : Component {
     static constexpr int place = Place::main;
     void step(float seconds) override {
         mS->gameSpeed = mS->gameSpeedOrg;
-        lS->CreateArrays();
+        mS->showRoomOptions = roomScript::ShowsAnyOptions();
         hud->GUI_RenderBars("");
         hud->RenderMyGames();
         hud->GUI_MainButtons("");

@@ -19,7 +19,6 @@ struct MarketStage : testing::Test {
         studio->SetDate(1989, 1);
         lS->CreateNPCs();
         world().startWaiting();
-        lS->CreateArrays();
         mS->menuState = MenuState::none;
         Main<interfaceScript>()->enable(false); // nobody sees or presses anything
     }

@@ -79,7 +79,6 @@ TEST_F(Platforms, SharesFollowTheInstalledBase) {
     };
     platformScript* platforms[] = {&platformScript::Create(1), &platformScript::Create(2),
                                    &platformScript::Create(3)};
-    studio.lS->CreateArrays();
     for (const auto& test : cases) {
         platforms[2]->removed = test.removed;
         for (int i = 0; i < 3; ++i)

@@ -113,7 +113,6 @@ TEST_F(Engines, AFinishedUpdateTakesTheOldVersionsPlace) {
     EXPECT_EQ(room.engineID, 777) << "a late point leaves the room's next engine alone";
     gameScript& eager = Game(update->ID, true, false);
 
-    studio.lS->CreateArrays();
     mS->menuState = MenuState::wizardIdea;
     update->step(0);
     EXPECT_FALSE(update->showGUI);
@@ -135,7 +134,6 @@ TEST_F(Engines, AfterAMoveItTakesTheFirstFreeRoom) {
     roomScript& free = Room(8);
     engineScript& engine = Own({0});
     engine.StartDevelopment();
-    studio.lS->CreateArrays();
     engine.step(0);
     EXPECT_EQ(engine.roomID, 8);
     EXPECT_EQ(free.engineID, engine.ID);

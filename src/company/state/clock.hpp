@@ -1,5 +1,10 @@
 #pragma once
 
+// The weeks of all years, one after the other.
+constexpr int WeekOf(int jahr, int monat, int woche) {
+    return (jahr * 12 + monat - 1) * 4 + woche;
+}
+
 // The calendar and the speed at which it runs.
 struct Clock {
     int jahr = 1;                      // 1 is 1980

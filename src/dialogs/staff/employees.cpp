@@ -35,8 +35,8 @@ class employeesScript : public Family {
 public:
     void GUI_PersonalUebersicht_Init() {
         ListStaff([](const Employee&) { return true; }, MenuState::employee);
-        const auto count = [this](auto&& test) {
-            return Amount(std::count_if(lS_->scriptChars.begin(), lS_->scriptChars.end(), test));
+        const auto count = [all = world().all<Employee>()](auto&& test) {
+            return Amount(std::count_if(all.begin(), all.end(), test));
         };
         Page()["All"].text(count([](const Employee&) { return true; }));
         Page()["None"].text(count([](const Employee& one) { return !one.rS_; }));

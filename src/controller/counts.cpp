@@ -9,19 +9,7 @@
 #include "staff/characterScript.hpp"
 #include <algorithm>
 
-void logicScript::CreateArrays() {
-    scriptGames = world().all<gameScript>();
-    scriptChars = world().all<characterScript>();
-    scriptObjects = world().all<objectScript>();
-    scriptPlatforms = world().all<platformScript>();
-
-    mS_->showRoomOptions = false;
-    for (const roomScript& room : Rooms())
-        mS_->showRoomOptions |= room.showOptions;
-}
-
 void logicScript::CountAnew() {
-    CreateArrays();
     for (roomScript& room : Rooms())
         room.CountCapacities();
     UpdateMarketshares();
@@ -32,8 +20,7 @@ void logicScript::CountAnew() {
 }
 
 void logicScript::UpdateMarketshares() {
-    CreateArrays();
-    for (platformScript& platform : scriptPlatforms)
+    for (platformScript& platform : world().all<platformScript>())
         platform.GetMarketshare();
 }
 
@@ -75,7 +62,7 @@ bool logicScript::CheckIsEngineInUse(int engineID) const {
 int64_t logicScript::HowManyConsoles(const gameScript& game) const {
     int64_t units = 0;
     int found = 0;
-    for (const platformScript& platform : scriptPlatforms) {
+    for (const platformScript& platform : world().all<platformScript>()) {
         if (std::find(game.platform.begin(), game.platform.end(), platform.ID) == game.platform.end())
             continue;
         units += platform.verkauftInsgesamt;
@@ -90,9 +77,9 @@ int logicScript::GetAnzahlFeaturesAktiv() const {
 }
 
 void logicScript::UpdateGamesForPlatforms() {
-    for (platformScript& platform : scriptPlatforms)
+    for (platformScript& platform : world().all<platformScript>())
         platform.games = 0;
-    for (const gameScript& game : scriptGames) {
+    for (const gameScript& game : world().all<gameScript>()) {
         if (!game.veroeffentlicht) continue;
         for (int id : game.platform)
             if (id != -1) AddGameToPlatform(id);
@@ -123,10 +110,10 @@ void logicScript::SetWallTransparent(bool show) {
 
 // Furniture makes the office better and healthier.
 void logicScript::CountFurniture() {
-    counted_ = scriptObjects;
+    counted_ = world().all<objectScript>();
     mS_->roomQualitaet = mS_->amountArztSchrank = 0;
     machines_.clear();
-    for (objectScript& object : scriptObjects) {
+    for (objectScript& object : *counted_) {
         mS_->roomQualitaet += object.quality;
         mS_->amountArztSchrank += object.isArzt;
         if (object.isArcade || object.isProduktion) machines_.emplace_back(object);
@@ -135,7 +122,7 @@ void logicScript::CountFurniture() {
 
 // Machines that the player can see are heard.
 void logicScript::RenderObjectGUI() {
-    if (counted_ != scriptObjects) CountFurniture();
+    if (counted_ != world().all<objectScript>()) CountFurniture();
     bool arcade = false, production = false;
     for (const Ref<objectScript>& machine : machines_) {
         if (!machine || !machine->RenderGUI()) continue;
