@@ -12,7 +12,7 @@ namespace M = MenuState;
 // A studio that knows every topic and has released 2,000 games, beside 5,000 of its rivals.
 struct OldStudio : RobotPlayer {
     OldStudio() {
-        Grow(*this, Stage::research);
+        Grow(*this, Growth::research);
         std::ranges::fill(mS->forschung_themen, 1);
         for (int i = 0; i < 7000; ++i) {
             gameScript& game = FromPrefab<gameScript>();
