@@ -1,10 +1,10 @@
 #include "engine/draw/recipe.hpp"
 #include "engine/data/dataFiles.hpp"
+#include "engine/data/readValue.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/draw/face.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/log.hpp"
-#include "engine/scene/type.hpp"
 #include <algorithm>
 #include <charconv>
 #include <cmath>

@@ -1,4 +1,4 @@
-#include "engine/scene/type.hpp"
+#include "engine/data/readValue.hpp"
 #include "engine/ui/layout.hpp"
 
 // How data writes the values of a layout.

@@ -1,7 +1,7 @@
 #include "engine/ui/theme.hpp"
+#include "engine/data/readValue.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/log.hpp"
-#include "engine/scene/type.hpp"
 #include <algorithm>
 
 namespace {

@@ -1,5 +1,5 @@
 #include "engine/view/box.hpp"
-#include "engine/scene/type.hpp"
+#include "engine/data/readValue.hpp"
 
 void Box::add(const glm::vec3& point) {
     low = glm::min(low, point);

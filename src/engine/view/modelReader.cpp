@@ -1,7 +1,7 @@
 #include "engine/view/modelReader.hpp"
+#include "engine/data/readValue.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/scene/turn.hpp"
-#include "engine/scene/type.hpp"
 #include "engine/view/shapes.hpp"
 #include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>

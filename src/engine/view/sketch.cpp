@@ -1,6 +1,6 @@
 #include "engine/view/sketch.hpp"
+#include "engine/data/readValue.hpp"
 #include "engine/scene/turn.hpp"
-#include "engine/scene/type.hpp"
 #include "engine/view/model.hpp"
 #include "engine/view/palette.hpp"
 
