@@ -147,7 +147,6 @@ struct Sounds::Device {
     Limiter limiter{0.95f}; // of all that plays; the device's own thread uses it
     std::atomic<float> master = 1;
     float musicVolume = 1;
-    std::string last;
     static constexpr int ticketStep = channels + 1;
     std::array<int, channels + 1> tickets{}; // the last one for each channel, the music's too
     int issued = 0;
@@ -171,10 +170,9 @@ void Sounds::want(std::string_view name) {
 
 int Sounds::play(std::string_view name, float volume, bool loop) {
     Device& device = *device_;
-    device.last = name;
     auto sound = device.bank.sounds().find(name);
     if (sound == device.bank.sounds().end()) {
-        logProblem("there is no sound " + device.last);
+        logProblem("there is no sound " + std::string(name));
         return -1;
     }
     if (device.silent) return device.pretend(loop || sound->second.music);
@@ -208,10 +206,6 @@ void Sounds::stop(int ticket) {
         Mix_FadeOutMusic(softly);
     else if (channel >= 0 && !Mix_FadeOutChannel(channel, softly))
         Mix_HaltChannel(channel); // it was silent anyway
-}
-
-const std::string& Sounds::last() const {
-    return device_->last;
 }
 
 Sounds& sounds() {

@@ -19,8 +19,6 @@ public:
     bool playing(int sound) const;
     void volume(int sound, float volume);
     void stop(int sound);
-    // The name of the sound that was asked for last, for tests.
-    const std::string& last() const;
 
 private:
     struct Device;
