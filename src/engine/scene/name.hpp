@@ -38,7 +38,7 @@ using ObjectList = std::vector<Ref<Object>>;
 struct Name::Entry {
     std::string text;
     long users = 0;
-    Object* first = nullptr; // the objects of this name, in creation order
+    Object* first = nullptr; // the objects of this name, by their number
     Object* last = nullptr;
-    std::shared_ptr<ObjectList> tagged; // the objects with this tag, in the order in which they got it
+    std::shared_ptr<ObjectList> tagged; // the objects with this tag, by their number
 };

@@ -78,7 +78,8 @@ public:
     const glm::mat4& toWorld() const;
     glm::vec3 worldPosition() const { return glm::vec3(toWorld()[3]); }
 
-    // Objects made earlier have lower numbers.
+    // The order in which look-ups meet objects. They are counted as they are made; one that changes from one
+    // tag to another counts as new.
     uint64_t number() const { return number_; }
     // Marks a whole root object to live on when another scene replaces this one.
     bool staysOnLoad = false;
