@@ -117,7 +117,7 @@ TEST_F(WorldTest, AnObjectThatSwitchesItselfBackStaysOff) {
     EXPECT_EQ(frame(), Lines{});
 }
 
-TEST_F(WorldTest, TagsAreWalkedInTheOrderTheyWereGivenAndStayFixedMeanwhile) {
+TEST_F(WorldTest, TagsAreWalkedByNumberAndStayFixedMeanwhile) {
     for (const char* name : {"a", "b", "c"})
         add(name).object().retag(std::string(name) == "b" ? "other" : "tag");
     world.find("b")->retag("tag"); // the last of the three
@@ -234,6 +234,13 @@ TEST_F(WorldTest, MainIsFoundWithoutSettingUp) {
     there.object().destroy();
     EXPECT_FALSE(main);
     EXPECT_THROW(main->word.clear(), Gone);
+}
+
+TEST(Worlds, TheNewestStaysTheRunningOneWhenAnOlderOneGoes) {
+    auto older = std::make_unique<World>();
+    const World newest;
+    older.reset();
+    EXPECT_EQ(&world(), &newest);
 }
 
 } // namespace

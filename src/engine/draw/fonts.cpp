@@ -7,8 +7,6 @@
 
 namespace {
 
-Fonts* current = nullptr;
-
 std::vector<std::filesystem::path> systemFolders() {
     std::vector<std::filesystem::path> folders = {"/usr/share/fonts/truetype/noto",
                                                   "/usr/share/fonts/opentype/noto", "/usr/share/fonts",
@@ -48,16 +46,12 @@ struct Fonts::Cache {
 Fonts::Fonts() : Fonts(systemFolders()) {}
 
 Fonts::Fonts(std::vector<std::filesystem::path> folders)
-    : faces_(std::make_unique<Faces>(std::move(folders))), cache_(std::make_unique<Cache>()) {
-    current = this;
-}
+    : faces_(std::make_unique<Faces>(std::move(folders))), cache_(std::make_unique<Cache>()) {}
 
-Fonts::~Fonts() {
-    current = nullptr;
-}
+Fonts::~Fonts() = default;
 
 Fonts& fonts() {
-    return *current;
+    return Fonts::current();
 }
 
 void Fonts::language(std::string_view code) {

@@ -54,7 +54,7 @@ using Text = std::shared_ptr<const TextBlock>;
 
 // The letters of all languages. Measuring needs no window, and its results don't depend on the scale at which
 // the canvas is drawn: a panel is laid out alike on every screen.
-class Fonts {
+class Fonts : public Current<Fonts> {
 public:
     Fonts(); // the machine's fonts
     // Those below these folders. Whatever is missing is replaced by what is there, with a log line.

@@ -3,7 +3,6 @@
 #include <utility>
 
 namespace {
-Input* current = nullptr;
 constexpr long mouse = 0; // as a touch
 
 template <class T> bool contains(const std::vector<T>& list, T one) {
@@ -11,16 +10,8 @@ template <class T> bool contains(const std::vector<T>& list, T one) {
 }
 } // namespace
 
-Input::Input() {
-    current = this;
-}
-
-Input::~Input() {
-    current = nullptr;
-}
-
 Input& input() {
-    return *current;
+    return Input::current();
 }
 
 bool Input::mouseHeld(int button) const {

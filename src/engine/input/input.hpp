@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/current.hpp"
 #include <SDL_keycode.h>
 #include <functional>
 #include <glm/glm.hpp>
@@ -19,11 +20,8 @@ enum class Press { None, Began, Held, Ended, CalledOff };
 // What the player's hands did until this frame. The window feeds it from the device, tests feed it
 // themselves; components only read it. A press that ended, a key that went down and the like show for exactly
 // one frame.
-class Input {
+class Input : public Current<Input> {
 public:
-    Input();
-    ~Input();
-
     Press press() const { return press_; }
     const std::vector<Touch>& touches() const { return touches_; }
     glm::vec2 pointer() const { return pointer_; } // pixels, origin at the lower left

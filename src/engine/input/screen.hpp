@@ -1,13 +1,11 @@
 #pragma once
+#include "engine/current.hpp"
 #include <string>
 #include <vector>
 
 // The screen as the game sees it. The game writes its wishes into it, the window carries them out after the
 // frame and writes down what came of them; without a window the numbers simply stand.
-struct Screen {
-    Screen();
-    ~Screen();
-
+struct Screen : Current<Screen> {
     struct Mode {
         int width = 0, height = 0, rate = 0;
         bool operator==(const Mode&) const = default;

@@ -5,10 +5,7 @@
 #include <charconv>
 #include <unordered_map>
 
-World* World::current_ = nullptr;
-
 World::World() {
-    current_ = this;
     // Each world starts counting where no earlier one has been, so that nothing remembered fits by chance.
     static uint64_t worlds = 0;
     mainChanges_ = ++worlds << 40;
@@ -18,11 +15,10 @@ World::~World() {
     for (auto& object : objects_)
         if (!object->parent()) object->destroy();
     sweep();
-    current_ = nullptr;
 }
 
 World& world() {
-    return *World::current_;
+    return World::current();
 }
 
 // ---- Making and finding

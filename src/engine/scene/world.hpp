@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/current.hpp"
 #include "engine/random.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/scene/type.hpp"
@@ -8,8 +9,8 @@
 #include <string>
 #include <string_view>
 
-// The objects with one tag, in the order in which they got it, as they were when the walk began. Whatever is
-// destroyed meanwhile is passed over, and so are objects that lack the component asked for.
+// The objects with one tag, by their number, as they were when the walk began. Whatever is destroyed
+// meanwhile is passed over, and so are objects that lack the component asked for.
 template <class T> class Walk {
 public:
     explicit Walk(std::shared_ptr<ObjectList> list) : list_(std::move(list)) {}
@@ -59,7 +60,7 @@ private:
 };
 
 // All objects of the running scene, and the order in which they act. There is one world at a time.
-class World {
+class World : public Current<World> {
 public:
     World();
     ~World();
@@ -126,7 +127,6 @@ public:
 private:
     friend class Object;
     friend class Component;
-    friend World& world();
     template <class T> friend class Main;
 
     struct Turn {
@@ -172,7 +172,6 @@ private:
     double seconds_ = 0;
     float owedToFixed_ = 0;
     uint64_t mainChanges_ = 1; // grows when the object "Main" gains or loses a component
-    static World* current_;
 };
 
 // The running world.

@@ -8,8 +8,6 @@
 
 namespace {
 
-Ui* current = nullptr;
-
 constexpr float dragFrom = 10;      // canvas units that a finger may tremble while it clicks
 constexpr float wheelStep = 110;    // canvas units for a notch
 constexpr double doubleClick = 0.4; // seconds
@@ -90,16 +88,11 @@ void toNextInput(const TextInput& from) {
 } // namespace
 
 Ui::Ui() {
-    current = this;
     theme(); // names the colours, before any data is read
 }
 
-Ui::~Ui() {
-    current = nullptr;
-}
-
 Ui& ui() {
-    return *current;
+    return Ui::current();
 }
 
 void Ui::enter(Canvas& canvas) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/current.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/content.hpp"
 #include "engine/ui/scroll.hpp"
@@ -10,10 +11,9 @@
 //     ui.layout();
 //     ui.draw(painter);   // only with a window
 //     input.endFrame();
-class Ui {
+class Ui : public Current<Ui> {
 public:
     Ui();
-    ~Ui();
 
     // Clicks, drags, wheel and keys since the last frame, against the layout that was drawn last.
     void events();
