@@ -27,8 +27,8 @@ Stage& stage() {
 void paintInterface(benchmark::State& state) {
     Painter& painter = stage().painter;
     const Picture icon("Genres/0");
-    for (auto _ : state) {
-        painter.begin({1280, 720}, 1);
+    const auto rows = [&] {
+        painter.canvas({1280, 720}, 1);
         for (int row = 0; row < 60; ++row) {
             const Rect area{{float(row % 3) * 420, float(row / 3) * 35}, {410, 33}};
             painter.box(area, {.fill = {1, 1, 1, 1}, .radius = 6});
@@ -37,8 +37,11 @@ void paintInterface(benchmark::State& state) {
                          {0.2f, 0.5f});
             painter.text(fonts().layout("1,250,000 $", {.bold = true}), area, {0, 0, 0, 1}, {1, 0.5f});
         }
+    };
+    for (auto _ : state) {
+        painter.hold(rows);
         state.PauseTiming();
-        painter.end();
+        painter.draw(Patches::whole({1280, 720}));
         glFinish();
         state.ResumeTiming();
     }

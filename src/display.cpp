@@ -1,6 +1,5 @@
 #include "display.hpp"
 #include "company/mainScript.hpp"
-#include "engine/draw/quads.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "engine/view/camera.hpp"
@@ -78,8 +77,8 @@ bool Display::paint(bool whole) {
         if (blur_ > 0 || blurShown_ > 0) changed.addAll();
         if (sees) lookAtWorld(changed);
     }
-    quads().hold([&] { ui().draw(painter); });
-    quads().compare(changed);
+    painter.hold([&] { ui().draw(painter); });
+    painter.compare(changed);
     if (changed.empty()) return false;
 
     picture.open(size);
@@ -87,7 +86,7 @@ bool Display::paint(bool whole) {
         behindDialog.show(picture, changed);
     else if (sees)
         paintWorld(changed);
-    quads().draw(changed);
+    painter.draw(changed);
     picture.show(0, Patches::whole(size));
     blurShown_ = blur_;
     return true;

@@ -1,7 +1,6 @@
 #include "allocations.hpp"
 #include "engine/draw/image.hpp"
 #include "engine/draw/painter.hpp"
-#include "engine/draw/quads.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/input/input.hpp"
 #include "engine/random.hpp"
@@ -25,10 +24,21 @@ protected:
     }
     void SetUp() override { ASSERT_TRUE(painter) << "no OpenGL, not even an offscreen one"; }
 
-    void begin() {
+    void clear() {
         glClearColor(0, 0, 0, 1);
         glClear(GL_COLOR_BUFFER_BIT);
-        painter->begin({400, 200}, 2);
+    }
+    void hold(const std::function<void()>& paint) {
+        painter->hold([&] {
+            painter->canvas(everything.picture(), 2);
+            paint();
+        });
+    }
+    // A frame on black.
+    void show(const std::function<void()>& paint) {
+        clear();
+        hold(paint);
+        painter->draw(everything);
     }
     // The colour at this place of the canvas, as "rgb" with digits from 0 to 9.
     std::string at(float x, float y) {
@@ -55,24 +65,25 @@ protected:
     Fonts fonts;
     std::unique_ptr<Window> window;
     std::unique_ptr<Painter> painter;
+    const Patches everything = Patches::whole({400, 200});
 };
 
 TEST_F(PainterTest, ClipsNestAndEnd) {
-    const Rect everything{{0, 0}, {200, 100}};
-    begin();
-    painter->pushClip({{20, 20}, {100, 60}});
-    painter->box(everything, {.fill = red});
-    painter->pushClip({{60, 0}, {140, 50}});
-    painter->box(everything, {.fill = green});
-    painter->pushClip({{0, 0}, {10, 10}});
-    painter->box(everything, {.fill = white});
-    painter->line({0, 0}, {200, 100}, 50, white);
-    painter->text(fonts.layout("hidden", {.size = 60}), everything, white);
-    painter->pop();
-    painter->pop();
-    painter->pop();
-    painter->box({{150, 0}, {50, 100}}, {.fill = blue});
-    painter->end();
+    const Rect canvas{{0, 0}, {200, 100}};
+    show([&] {
+        painter->pushClip({{20, 20}, {100, 60}});
+        painter->box(canvas, {.fill = red});
+        painter->pushClip({{60, 0}, {140, 50}});
+        painter->box(canvas, {.fill = green});
+        painter->pushClip({{0, 0}, {10, 10}});
+        painter->box(canvas, {.fill = white});
+        painter->line({0, 0}, {200, 100}, 50, white);
+        painter->text(fonts.layout("hidden", {.size = 60}), canvas, white);
+        painter->pop();
+        painter->pop();
+        painter->pop();
+        painter->box({{150, 0}, {50, 100}}, {.fill = blue});
+    });
     const struct {
         float x, y;
         const char* color;
@@ -83,14 +94,14 @@ TEST_F(PainterTest, ClipsNestAndEnd) {
 }
 
 TEST_F(PainterTest, GroupsFadeAndScaleWhatTheyHold) {
-    begin();
-    painter->pushGroup(0.5f);
-    painter->pushGroup(0.5f, 0.5f, {100, 50});
-    painter->box({{0, 0}, {200, 100}}, {.fill = white});
-    painter->pop();
-    painter->box({{0, 0}, {20, 100}}, {.fill = white, .border = red, .borderWidth = 4});
-    painter->pop();
-    painter->end();
+    show([&] {
+        painter->pushGroup(0.5f);
+        painter->pushGroup(0.5f, 0.5f, {100, 50});
+        painter->box({{0, 0}, {200, 100}}, {.fill = white});
+        painter->pop();
+        painter->box({{0, 0}, {20, 100}}, {.fill = white, .border = red, .borderWidth = 4});
+        painter->pop();
+    });
     EXPECT_EQ(at(51, 26), "222") << "a quarter of white, from 50, 25 to 150, 75";
     EXPECT_EQ(at(49, 26), "000");
     EXPECT_EQ(at(151, 74), "000");
@@ -101,9 +112,7 @@ TEST_F(PainterTest, GroupsFadeAndScaleWhatTheyHold) {
 TEST_F(PainterTest, TextStandsWhereItIsAligned) {
     const Rect area{{20, 20}, {160, 60}}, left{{0, 0}, {70, 100}}, right{{130, 0}, {70, 100}};
     const Text text = fonts.layout("Text\nof two lines", {.size = 12});
-    begin();
-    painter->text(text, area, white, {1, 0});
-    painter->end();
+    show([&] { painter->text(text, area, white, {1, 0}); });
     EXPECT_EQ(lit(left), 0);
     EXPECT_GT(lit(right), 50);
     EXPECT_EQ(lit({{0, 60}, {200, 40}}), 0);
@@ -112,43 +121,28 @@ TEST_F(PainterTest, TextStandsWhereItIsAligned) {
 
 TEST_F(PainterTest, PicturesShowTheirShareAndMissingOnesNothing) {
     const Picture there("Genres/0"), missing("Genres/9999");
-    begin();
-    painter->picture(there, {{0, 0}, {200, 100}}, {.tint = {}, .share = 0.5f});
-    painter->picture(missing, {{0, 0}, {50, 50}});
-    painter->picture(missing, {{0, 0}, {50, 50}});
-    painter->end();
+    show([&] {
+        painter->picture(there, {{0, 0}, {200, 100}}, {.tint = {}, .share = 0.5f});
+        painter->picture(missing, {{0, 0}, {50, 50}});
+        painter->picture(missing, {{0, 0}, {50, 50}});
+    });
     EXPECT_EQ(lit({{0, 0}, {50, 100}}), 0) << "it keeps its shape";
     EXPECT_GT(lit({{50, 0}, {50, 100}}), 10'000);
     EXPECT_EQ(lit({{100, 0}, {100, 100}}), 0) << "half of it is left out";
     EXPECT_EQ(problems, std::vector<std::string>{"no picture Genres/9999"});
 }
 
-TEST_F(PainterTest, FullPagesMakeRoom) {
-    const Text text = fonts.layout("W", {.size = 80, .bold = true});
-    begin();
-    painter->text(text, {{0, 0}, {100, 100}}, white);
-    // Every size is another picture of the letter: together they are more than all pages hold.
-    painter->pushClip({{199, 0}, {1, 100}});
-    for (float size = 300; size < 400; ++size)
-        painter->text(fonts.layout("W", {.size = size}), {{150, 0}, {50, 100}}, white);
-    painter->pop();
-    painter->text(text, {{100, 0}, {100, 100}}, white);
-    painter->end();
-    EXPECT_GT(lit({{0, 0}, {95, 100}}), 3000);
-    EXPECT_EQ(lit({{0, 0}, {95, 100}}), lit({{100, 0}, {95, 100}}));
-}
-
 TEST_F(PainterTest, AnUnchangedFrameAllocatesNothing) {
     const auto frame = [this] {
-        begin();
-        painter->pushClip({{0, 0}, {150, 100}});
-        painter->box({{0, 0}, {200, 100}}, {.fill = red, .radius = 5});
-        painter->text(fonts.layout("A text that is asked for anew in every frame", {}, 80),
-                      {{0, 0}, {80, 100}}, white);
-        painter->picture(Picture("Genres/0"), {{0, 0}, {40, 40}});
+        show([this] {
+            painter->pushClip({{0, 0}, {150, 100}});
+            painter->box({{0, 0}, {200, 100}}, {.fill = red, .radius = 5});
+            painter->text(fonts.layout("A text that is asked for anew in every frame", {}, 80),
+                          {{0, 0}, {80, 100}}, white);
+            painter->picture(Picture("Genres/0"), {{0, 0}, {40, 40}});
+            painter->pop();
+        });
         painter->blur(1);
-        painter->pop();
-        painter->end();
         fonts.endFrame();
     };
     for (int i = 0; i < 3; ++i)
@@ -159,11 +153,10 @@ TEST_F(PainterTest, AnUnchangedFrameAllocatesNothing) {
 }
 
 TEST_F(PainterTest, BlurMixesWhatLiesBeneath) {
-    begin();
-    painter->box({{0, 0}, {100, 100}}, {.fill = white});
+    show([this] { painter->box({{0, 0}, {100, 100}}, {.fill = white}); });
     painter->blur(1);
-    painter->box({{190, 0}, {10, 100}}, {.fill = green});
-    painter->end();
+    hold([this] { painter->box({{190, 0}, {10, 100}}, {.fill = green}); });
+    painter->draw(everything);
     EXPECT_EQ(at(5, 50), "999");
     EXPECT_EQ(at(180, 50), "000");
     EXPECT_NE(at(103, 50), "000");
@@ -177,22 +170,22 @@ TEST_F(PainterTest, OnlyChangesAreDrawn) {
         float x, height;
     };
     const auto frame = [this](const std::vector<Bar>& bars) {
-        painter->begin({400, 200}, 2);
-        for (const Bar& bar : bars)
-            painter->box({{bar.x, 0}, {10, bar.height}}, {.fill = white});
-        painter->end();
+        hold([&] {
+            for (const Bar& bar : bars)
+                painter->box({{bar.x, 0}, {10, bar.height}}, {.fill = white});
+        });
     };
     const auto changes = [&](const std::vector<Bar>& bars) {
-        quads().hold([&] { frame(bars); });
+        frame(bars);
         Patches changed({400, 200});
-        quads().compare(changed);
-        quads().draw(changed);
+        painter->compare(changed);
+        painter->draw(changed);
         std::string found;
         for (const Patches::Patch& part : changed)
             found += std::to_string(part.low.x / 2) + "-" + std::to_string(part.high.x / 2) + " ";
         return found;
     };
-    begin(); // on black
+    clear();
     EXPECT_EQ(changes({{10, 50}, {50, 50}, {90, 50}}), "0-200 ") << "the first frame";
     EXPECT_EQ(changes({{10, 50}, {50, 50}, {90, 50}}), "");
     EXPECT_EQ(changes({{10, 50}, {50, 60}, {90, 50}}), "49-60 ");
@@ -200,29 +193,26 @@ TEST_F(PainterTest, OnlyChangesAreDrawn) {
     EXPECT_EQ(changes({{10, 50}, {90, 50}, {150, 50}}), "149-160 ");
     EXPECT_EQ(at(155, 20), "999");
 
-    quads().hold([&] { frame({{0, 100}, {190, 100}}); });
+    frame({{0, 100}, {190, 100}});
     Patches left({400, 200});
     left.add({0, 0}, {100, 200});
-    quads().draw(left);
+    painter->draw(left);
     EXPECT_EQ(at(5, 80), "999");
     EXPECT_EQ(at(195, 80), "000");
 }
 
 // Every size of a letter is another picture: together they are more than all pages hold.
-TEST_F(PainterTest, FullPagesMakeRoomInAFrameThatIsHeldBack) {
+TEST_F(PainterTest, FullPagesMakeRoom) {
     const Text text = fonts.layout("W", {.size = 80, .bold = true});
     for (float size = 300; size < 400; size += 20) {
-        quads().hold([&] {
-            begin();
+        show([&] {
             painter->text(text, {{0, 0}, {100, 100}}, white);
             painter->pushClip({{199, 0}, {1, 100}});
             for (float more = 0; more < 20; ++more)
                 painter->text(fonts.layout("W", {.size = size + more}), {{150, 0}, {50, 100}}, white);
             painter->pop();
             painter->text(text, {{100, 0}, {100, 100}}, white);
-            painter->end();
         });
-        quads().draw(Patches::whole({400, 200}));
         ASSERT_GT(lit({{0, 0}, {95, 100}}), 3000) << size;
         ASSERT_EQ(lit({{0, 0}, {95, 100}}), lit({{100, 0}, {95, 100}})) << size;
     }

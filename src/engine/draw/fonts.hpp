@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/current.hpp"
 #include <filesystem>
 #include <glm/glm.hpp>
 #include <memory>

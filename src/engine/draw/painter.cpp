@@ -41,22 +41,16 @@ struct Painter::State {
     Sprites sprites;
     Blur blur;
     std::vector<Group> groups;
-    Patches screen{{0, 0}};
-    float scale = 1; // of the canvas, outside all groups
+    glm::ivec2 screen{1}; // pixels
+    float scale = 1;      // of the canvas, outside all groups
 
     const Group& group() const { return groups.back(); }
-    void flush() {
-        if (!quads.held()) quads.draw(screen);
-    }
     void letter(const Face& face, const TextBlock::Glyph& glyph, float size, glm::vec2 pen,
                 const Color& color);
 };
 
 Painter::Painter() : state_(std::make_unique<State>()) {
-    state_->sprites.beforeClear = [this] {
-        state_->flush();
-        state_->quads.pagesEmptied();
-    };
+    state_->sprites.beforeClear = [this] { state_->quads.pagesEmptied(); };
     state_->quads.bindPages = [this] {
         glActiveTexture(GL_TEXTURE0);
         state_->sprites.bind();
@@ -65,15 +59,23 @@ Painter::Painter() : state_(std::make_unique<State>()) {
 
 Painter::~Painter() = default;
 
-void Painter::begin(glm::ivec2 pixels, float scale) {
-    pixels = glm::max(pixels, glm::ivec2(1));
-    if (state_->screen.picture() != pixels) state_->screen = Patches::whole(pixels);
-    state_->scale = scale;
-    state_->groups = {{{0, 0}, scale, 1, {0, 0, pixels.x, pixels.y}}};
+void Painter::hold(const std::function<void()>& paint) {
+    state_->quads.hold(paint);
 }
 
-void Painter::end() {
-    state_->flush();
+void Painter::compare(Patches& changed) const {
+    state_->quads.compare(changed);
+}
+
+void Painter::draw(const Patches& parts) {
+    state_->quads.draw(parts);
+}
+
+void Painter::canvas(glm::ivec2 pixels, float scale) {
+    pixels = glm::max(pixels, glm::ivec2(1));
+    state_->screen = pixels;
+    state_->scale = scale;
+    state_->groups = {{{0, 0}, scale, 1, {0, 0, pixels.x, pixels.y}}};
 }
 
 void Painter::box(const Rect& area, const Surface& surface) {
@@ -200,6 +202,5 @@ void Painter::pop() {
 }
 
 void Painter::blur(float strength) {
-    state_->flush();
-    state_->blur.draw(state_->screen.picture(), strength);
+    state_->blur.draw(state_->screen, strength);
 }

@@ -1,8 +1,10 @@
 #pragma once
 #include "engine/draw/color.hpp"
 #include "engine/draw/fonts.hpp"
+#include "engine/draw/patches.hpp"
 #include "engine/draw/picture.hpp"
 #include "engine/draw/rect.hpp"
+#include <functional>
 #include <memory>
 #include <optional>
 #include <span>
@@ -26,23 +28,34 @@ struct PictureStyle {
     Fill fill = FromLeft; // ... and from where; Round goes clockwise from the top
 };
 
-// Draws everything flat: panels, pictures, text and lines, in the order of the calls.
+// Draws everything flat: panels, pictures, text and lines, in the order of the calls. A frame is held back
+// first, to see where it differs from the last one:
 //
-//     painter.begin({1920, 1080}, 1.5f);             // pixels, and pixels for a canvas unit
-//     painter.box({{20, 20}, {300, 80}}, {.fill = white, .radius = 8});
-//     painter.text(fonts().layout("Hello", {}), {{20, 20}, {300, 80}}, black, {0.5f, 0.5f});
-//     painter.end();
+//     painter.hold([&] {
+//         painter.canvas({1920, 1080}, 1.5f);        // pixels, and pixels for a canvas unit
+//         painter.box({{20, 20}, {300, 80}}, {.fill = white, .radius = 8});
+//         painter.text(fonts().layout("Hello", {}), {{20, 20}, {300, 80}}, black, {0.5f, 0.5f});
+//     });
+//     painter.compare(changed);
+//     painter.draw(changed);
 //
-// Canvas units, origin at the lower left, y upwards. Whatever was drawn into the window before begin() stays
-// beneath. Everything is collected and leaves in very few calls to the driver.
+// Canvas units, origin at the lower left, y upwards. Whatever was drawn into the window before draw() stays
+// beneath. Everything leaves in very few calls to the driver.
 class Painter {
 public:
     Painter(); // needs a Window that draws
     ~Painter();
 
-    void begin(glm::ivec2 pixels, float scale);
-    void end();
+    // Lets `paint` run, which paints a whole frame, and keeps what comes of it until draw(). It may run
+    // twice, if room must be made for its pictures.
+    void hold(const std::function<void()>& paint);
+    // Adds where the frame looks different from the one that was drawn last.
+    void compare(Patches& changed) const;
+    // Draws these parts of the frame over what is there.
+    void draw(const Patches& parts);
 
+    // What follows lies on a canvas of this kind, over what was painted before.
+    void canvas(glm::ivec2 pixels, float scale);
     void box(const Rect& area, const Surface& surface);
     // A soft shadow as of a box of this area; `softness` is how far it fades out.
     void shadow(const Rect& area, float radius, float softness, const Color& color);

@@ -5,8 +5,6 @@
 
 namespace {
 
-Quads* current = nullptr;
-
 const char* const vertexText = R"(
 layout(location = 0) in vec4 area;
 layout(location = 1) in vec4 clip;
@@ -119,7 +117,6 @@ void attribute(GLuint index, GLint parts, GLenum type, size_t offset) {
 } // namespace
 
 Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("screen")) {
-    current = this;
     glBindVertexArray(vertices_);
     glBindBuffer(GL_ARRAY_BUFFER, buffer_);
     attribute(0, 4, GL_FLOAT, offsetof(Quad, area));
@@ -133,16 +130,7 @@ Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("scr
     glBindVertexArray(0);
 }
 
-Quads::~Quads() {
-    if (current == this) current = nullptr;
-}
-
-Quads& quads() {
-    return *current;
-}
-
 void Quads::hold(const std::function<void()>& paint) {
-    held_ = true;
     for (int attempt = 0; attempt < 2; ++attempt) {
         waiting_.clear();
         paint();
@@ -151,7 +139,7 @@ void Quads::hold(const std::function<void()>& paint) {
 }
 
 void Quads::pagesEmptied() {
-    void_ = held_;
+    void_ = true;
     known_ = false;
 }
 
@@ -175,7 +163,6 @@ void Quads::compare(Patches& changed) const {
 }
 
 void Quads::draw(const Patches& parts) {
-    held_ = false;
     if (bindPages) bindPages();
     for (GLenum off : {GL_DEPTH_TEST, GL_CULL_FACE, GL_STENCIL_TEST})
         glDisable(off);

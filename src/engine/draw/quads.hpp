@@ -22,27 +22,17 @@ struct Quad {
     float kind = Box;
 };
 
-// Collects quads and hands them to the device, in one call for each part of the picture. A painter has some.
-//
-// Who draws frame after frame holds them back, to see first what differs from the last one:
-//
-//     quads().hold([&] { ui().draw(painter); });
-//     quads().compare(changed);
-//     quads().draw(changed);
+// The quads of a painter's frame, and those of the frame before. Hands them to the device in one call for
+// each part of the picture.
 class Quads {
 public:
     Quads();
-    ~Quads();
     void add(const Quad& quad) { waiting_.push_back(quad); }
-    // Draws them over what is there.
-    void draw(const Patches& parts);
 
-    // Lets `paint` run, which draws a whole frame, and keeps what comes of it until draw(). It may run twice,
-    // if room must be made for its pictures.
+    // What the painter's methods of these names do.
     void hold(const std::function<void()>& paint);
-    bool held() const { return held_; }
-    // Adds where they look different from those that were drawn last.
     void compare(Patches& changed) const;
+    void draw(const Patches& parts);
 
     std::function<void()> bindPages; // the pictures of those that wait
     // The pages were emptied: neither what waits nor what was drawn last can be told from them any more.
@@ -52,12 +42,9 @@ private:
     std::vector<Quad> waiting_, drawn_;
     std::vector<Quad> within_; // a part of the picture
     bool known_ = false;       // `drawn_` is what the picture shows
-    bool held_ = false, void_ = false;
+    bool void_ = false;        // `waiting_` must be painted once more
     Shader shader_;
     GLint screenAt_;
     GlVertices vertices_;
     GlBuffer buffer_;
 };
-
-// Those of the latest painter.
-Quads& quads();

@@ -56,9 +56,8 @@ void Ui::draw(Painter& painter) {
     Drawing drawing{{painter, theme().ink}};
     for (const Ref<Canvas>& canvas : canvases_) {
         if (!canvas || !canvas->object().active()) continue;
-        painter.begin({screen().width, screen().height}, 1 / canvas->unitsPerPixel());
+        painter.canvas({screen().width, screen().height}, 1 / canvas->unitsPerPixel());
         drawWidget(*Widget::of(&canvas->object()), drawing);
-        painter.end();
     }
 }
 
