@@ -157,15 +157,19 @@ public:
         if (borrowed_)
             std::printf("loan paid back: %s\nlast in debt: %d\n",
                         repaid_ ? std::to_string(repaid_).c_str() : "never", owed_);
-        if (orders_ > 0) std::printf("contract games: %d, which left %.0f %%\n", orders_, left_ / orders_);
+        for (const auto& [orders, what] : {std::pair(small_, "smallest"), {larger_, "larger"}})
+            if (orders.count > 0)
+                std::printf("%s contract games: %d, which left %.0f %%\n", what, orders.count,
+                            orders.left / orders.count);
     }
 
 private:
     void Note(const gameScript& game) {
         const bool paid = game.wertungGesamt >= float(game.auftrag_bewertung) && game.auftrag_wochen >= -1;
         if (game.auftrag && paid) {
-            ++orders_;
-            left_ += 100 - 100.0 * game.devKosten / game.auftrag_gehalt;
+            Orders& orders = game.gameSize == SizeClass::B ? small_ : larger_;
+            ++orders.count;
+            orders.left += 100 - 100.0 * game.devKosten / game.auftrag_gehalt;
         }
         if (!game.playerGame || game.publisherID == -1 || first_ != 0) return;
         first_ = game.ID;
@@ -178,10 +182,15 @@ private:
     int64_t rooms_ = 0,
             booked_ = 0; // for the building and all in it; of that, what stands in this year's books
     bool borrowed_ = false;
-    int owed_ = 0;    // the last year in which it owed anything
-    int repaid_ = 0;  // the first year in which a company that had borrowed owed nothing
-    int orders_ = 0;  // contract games that were paid in full
-    double left_ = 0; // what was left of that pay after their costs and wages, in percent, for all together
+    int owed_ = 0;   // the last year in which it owed anything
+    int repaid_ = 0; // the first year in which a company that had borrowed owed nothing
+
+    // Contract games that were paid in full, and what was left of that pay after their costs and wages, in
+    // percent, for all together.
+    struct Orders {
+        int count = 0;
+        double left = 0;
+    } small_, larger_;
 };
 
 void RunCompany(RobotPlayer& player, int years, Manager::Style style) {

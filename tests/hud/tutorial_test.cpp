@@ -472,8 +472,8 @@ TEST(TutorialPath, HoldsTheLoanUntilItEnds) {
     EXPECT_NE(repay.tooltip(), "");
     pupil.press("End Tutorial");
     EXPECT_EQ(repay.tooltip(), "");
-    pupil.pressIn("Repay", "Everything");
-    EXPECT_EQ(pupil.mS->kredit, 0);
+    pupil.pressIn("Repay", "$100,000");
+    EXPECT_EQ(pupil.mS->kredit, pupil.mS->kreditLimit - 100'000);
 }
 
 TEST(TutorialPath, CanBeEndedAtEveryStep) {
@@ -491,7 +491,7 @@ TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
     ASSERT_TRUE(pupil.FollowTo(T::setFocus));
     pupil.slide("Weight 2", 0);
     pupil.pressAll({"SPRACHE", "SPRACHE"});
-    pupil.mS->money = 95'000; // for the game, but not for every language
+    pupil.mS->money = 126'000; // for the game, but not for every language
     EXPECT_TRUE(pupil.FollowTo(T::letTimeRun));
     EXPECT_TRUE(GameNamed("Game 1").startDevelopment);
 }
