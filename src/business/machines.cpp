@@ -1,6 +1,6 @@
 #include "business/machines.hpp"
 #include "building/objectScript.hpp"
-#include "company/logicScript.hpp"
+#include "business/warehouse.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
@@ -74,7 +74,7 @@ private:
         const bool free = game.typ == GameType::f2p; // since it stopped being a subscription game
         if (game.verkaufEnde || free) return room.EndProduction();
         if (room.nachproduzieren && room.produziert >= room.produktionsMenge && game.lagerbestand > 0) return;
-        if (lS_->GetRestlicherLagerplatz() < oS_->capacity) {
+        if (GetRestlicherLagerplatz() < oS_->capacity) {
             mS_->keinLagerplatz = true;
             return;
         }
@@ -92,7 +92,7 @@ private:
         game.ausgaben_produktion = Whole(double(game.ausgaben_produktion) + cost);
         room.produziert += copies;
         mS_->AddMoney(AusgabenProduktion, cost);
-        lS_->PutOnShelves(copies); // the next press must see that this room is taken
+        PutOnShelves(copies); // the next press must see that this room is taken
         if (PixelOf(object().position())) mS_->CreateFlyingMoney(object().position(), cost);
     }
 
@@ -112,7 +112,6 @@ private:
     Ref<Widget> bar_;
     bool animated_ = false;
     Main<mainScript> mS_;
-    Main<logicScript> lS_;
 };
 
 // Shows by its ten parcels how full the whole warehouse is.

@@ -1,6 +1,5 @@
 #include "business/warehouse.hpp"
 #include "building/objectScript.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -25,7 +24,7 @@ void SellOff(const std::vector<gameScript*>& games) {
         game->lagerbestand = 0;
 }
 
-void logicScript::SetGamesToLager() {
+void SetGamesToLager() {
     int64_t stock = 0;
     for (const gameScript& game : world().all<gameScript>())
         if (game.playerGame) stock += std::max(game.lagerbestand, 0);
@@ -35,7 +34,7 @@ void logicScript::SetGamesToLager() {
 }
 
 // The warehouses fill in the order of the rooms; what doesn't fit stays where it is made.
-void logicScript::PutOnShelves(int64_t copies) {
+void PutOnShelves(int64_t copies) {
     for (roomScript& room : Rooms()) {
         if (room.typ != RoomType::warehouse) continue;
         const int stored = int(std::min<int64_t>(copies, room.lagerplatz - room.lagerplatzVerbraucht));
@@ -44,14 +43,14 @@ void logicScript::PutOnShelves(int64_t copies) {
     }
 }
 
-int logicScript::GetRestlicherLagerplatz() const {
+int GetRestlicherLagerplatz() {
     int free = 0;
     for (const roomScript& room : Rooms())
         if (room.typ == RoomType::warehouse) free += room.lagerplatz - room.lagerplatzVerbraucht;
     return free;
 }
 
-std::string logicScript::NeededForCopies() const {
+std::string NeededForCopies() {
     constexpr struct {
         int room;
         bool ObjectUses::*machine;
@@ -72,32 +71,4 @@ std::string logicScript::NeededForCopies() const {
         missing += (missing.empty() ? "" : " · ") + (built ? tS_->objects[smallest] : tS_->rooms[typ]);
     }
     return missing;
-}
-
-void logicScript::RemoveAllAbos() {
-    for (roomScript& room : Rooms())
-        room.serverVerbraucht = 0;
-    lostPlayers_ = false;
-}
-
-float logicScript::VerteileAbos(int abos) {
-    if (CountRooms(RoomType::server) == 0) {
-        lostPlayers_ |= abos > 0;
-        return float(abos) * 0.33f;
-    }
-    for (roomScript& room : Rooms()) {
-        if (room.serverkapazitaet < 1 || room.serverOffline) continue;
-        const int hosted = std::min(abos, room.serverkapazitaet - room.serverVerbraucht);
-        room.serverVerbraucht += hosted;
-        abos -= hosted;
-        if (abos == 0) break;
-    }
-    lostPlayers_ |= abos > 0;
-    return float(abos);
-}
-
-bool logicScript::HasFreeServers() const {
-    for (const roomScript& room : Rooms())
-        if (!room.serverOffline && room.serverVerbraucht < room.serverkapazitaet) return true;
-    return false;
 }

@@ -16,6 +16,9 @@ class textScript;
 
 // The controller's helping hand: counts world objects, runs the week and the year, and keeps what the studio
 // has in store.
+//
+// Its own work is written in controller/. Another folder writes a method of it only if floors below that
+// folder call it, or if it needs a field of this class. All else is a function in a header of its own folder.
 class logicScript : public Component {
 public:
     static constexpr int place = Place::controller;
@@ -25,10 +28,7 @@ public:
     bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
     // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;
-    bool ExistAnChefbuero() const; // any will do; so far, each building comes with the boss's
-    bool CheckIsEngineInUse(int engineID) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
-    int GetAnzahlFeaturesAktiv() const;                    // features on the market
     void UpdateGamesForPlatforms(); // once a game has come out, or a console that has some already
     void UpdateMarketshares();      // once a platform has come onto the market or left it
 
@@ -56,20 +56,9 @@ public:
     void MitarbeiterBeschwerde(); // the staff may name something that the studio lacks
     void FurnitureBought();       // it may be what they were missing
 
-    // ---- Warehouse and servers
-    void SetGamesToLager(); // counts the whole stock anew
-    void PutOnShelves(int64_t copies);
-    int GetRestlicherLagerplatz() const;
-    std::string NeededForCopies() const; // what must be built before any can be made; empty if all stands
+    // ---- Servers
     void RemoveAllAbos();
     float VerteileAbos(int abos); // returns how many found no server
-    bool HasFreeServers() const;
-
-    // ---- Rival studios and their games
-    void CreateNPCs();
-    // A rival studio brings out a game, made for this platform first; -1 is any. Without a studio (-1) chance
-    // decides whether one has a game ready, and which.
-    void CreateNPCGame(int npc, int platform);
 
     // ---- New and old companies
     Routine LoadNewGame(int difficulty);
@@ -78,7 +67,7 @@ public:
     // ---- Every frame, from the dispatch of dialogs
     void RenderObjectGUI();
     void RenderCharacterStatsGUI();
-    void Tooltip(std::string_view text);
+    void Tooltip(std::string_view text); // no function, for the hint of a widget has this name
 
     void PutSign(roomScript& room); // over a new room
     Ref<Object>

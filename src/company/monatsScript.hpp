@@ -6,6 +6,8 @@ class mainScript;
 class textScript;
 
 // What happens when a month closes: salaries, upkeep and interest, new offers, and the events of the world.
+// What belongs here and what in a header of its own folder is told at logicScript; some methods are still to
+// move.
 class monatsScript : public Component {
 public:
     static constexpr int place = Place::controller;

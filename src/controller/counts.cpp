@@ -4,7 +4,6 @@
 #include "company/monatsScript.hpp"
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
-#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include <algorithm>
@@ -24,39 +23,12 @@ void logicScript::UpdateMarketshares() {
         platform.GetMarketshare();
 }
 
-// They fall back on the basic engine.
-void logicScript::LeaveEngine(int id) {
-    for (gameScript& game : world().all<gameScript>())
-        if (game.engine == id) game.engine = game.engineabgabe = 0;
-}
-
-void logicScript::UpdateEngine(int id, int update) {
-    for (gameScript& game : world().all<gameScript>()) {
-        // What rivals no longer sell must not gain features after the fact.
-        if (game.engine == id && !game.playerGame && game.verkaufEnde) {
-            game.engine = 0;
-            game.myES_ = nullptr;
-        }
-        if (game.engine == update) game.engine = id; // begun while the fanfare waited for a dialog
-    }
-}
-
 void logicScript::LeavePlatform(int id) {
     for (gameScript& game : world().all<gameScript>()) {
         if (!std::ranges::count(game.platform, id)) continue;
         std::ranges::replace(game.platform, id, -1);
         if (std::ranges::max(game.platform) == -1) game.platform[0] = platformScript::PC;
     }
-}
-
-bool logicScript::ExistAnChefbuero() const {
-    return CountRooms(RoomType::office) > 0;
-}
-
-bool logicScript::CheckIsEngineInUse(int engineID) const {
-    for (const gameScript& game : world().all<gameScript>())
-        if (game.engine == engineID && !(game.fertig && game.verkaufEnde)) return true;
-    return false;
 }
 
 int64_t logicScript::HowManyConsoles(const gameScript& game) const {
@@ -69,11 +41,6 @@ int64_t logicScript::HowManyConsoles(const gameScript& game) const {
         if (++found == 4) break;
     }
     return units;
-}
-
-int logicScript::GetAnzahlFeaturesAktiv() const {
-    const auto& exist = mS_->forschung_FeaturesExist;
-    return int(std::count(exist.begin(), exist.end(), true));
 }
 
 void logicScript::UpdateGamesForPlatforms() {

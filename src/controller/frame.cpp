@@ -1,3 +1,4 @@
+#include "business/warehouse.hpp"
 #include "company/constants.hpp"
 #include "company/dialogTable.hpp"
 #include "company/logicScript.hpp"
@@ -70,7 +71,7 @@ void mainScript::UpdateTimer(float seconds) {
     moneyShow = std::lerp(double(money), moneyShow, std::pow(0.8, 60 * seconds));
 
     if (menuState != MenuState::none) return; // the world waits for the player
-    lS_->SetGamesToLager();
+    SetGamesToLager();
     const float gameTime = seconds * float(gameSpeed);
     mitarbeiterBeschwerdeTimer += gameTime;
     if (mitarbeiterBeschwerdeTimer > 120) lS_->MitarbeiterBeschwerde();

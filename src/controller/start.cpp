@@ -9,6 +9,7 @@
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
 #include "interface/cameraScript.hpp"
+#include "market/npcScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "text/loadTextFiles.hpp"
@@ -58,8 +59,7 @@ static void LookAtRooms() {
 
 // The company comes back from the slot that the last scene named.
 void mainScript::OpenBuilding() {
-    Main<logicScript> lS_;
-    lS_->CreateNPCs();
+    CreateNPCs();
     CreateDevPointPool();
     menuState = MenuState::starting;
     SetMapWallsInArray();

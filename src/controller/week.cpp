@@ -6,6 +6,7 @@
 #include "contracts/produktionsAuftragScript.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
+#include "events/rivalGames.hpp"
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
 #include "market/platformScript.hpp"

@@ -3,6 +3,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
+#include "events/rivalGames.hpp"
 #include "interface/newsScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -173,7 +174,7 @@ void eventScript::CreateModPlatform(const HistoryEvent& event) {
 
 void eventScript::ReleaseFirstGame(int platformID) {
     for (npcScript& studio : world().all<npcScript>())
-        if (!studio.IsTochterfirma()) return lS_->CreateNPCGame(studio.ID, platformID);
+        if (!studio.IsTochterfirma()) return CreateNPCGame(studio.ID, platformID);
 }
 
 void eventScript::RemovePlatform(const HistoryEvent& event) {

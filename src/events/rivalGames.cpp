@@ -1,6 +1,6 @@
+#include "events/rivalGames.hpp"
 #include "company/chance.hpp"
 #include "company/fromPrefab.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "events/randomGenre.hpp"
 #include "games/gameMenuScripts.hpp"
@@ -24,10 +24,15 @@ namespace {
 
 const Main<mainScript> mS_;
 const Main<textScript> tS_;
-const Main<logicScript> lS_;
 
 constexpr int retailPrice = 19, f2pPrice = 9, abopreis = 5;
 constexpr int onlineGamesFrom = 21;
+
+// Features on the market.
+int GetAnzahlFeaturesAktiv() {
+    const auto& exist = mS_->forschung_FeaturesExist;
+    return int(std::count(exist.begin(), exist.end(), true));
+}
 
 // In most weeks nobody has a game ready.
 Ref<npcScript> NextStudio() {
@@ -120,7 +125,7 @@ bool IsWorthIt(const engineScript& engine, const gameScript& game) {
     return engine.fertig && engine.engineVerkaufen && Chance(40) &&
            (engine.genre == game.maingenre || Chance(40)) && Rnd(0, engine.preis) < 100000 - 10000 * level &&
            RndF(0, engine.lizenzabgaben) < float(20 - 5 * level) &&
-           engine.AmountFeatures() > lS_->GetAnzahlFeaturesAktiv() - 10;
+           engine.AmountFeatures() > GetAnzahlFeaturesAktiv() - 10;
 }
 
 void MaybeGoOnline(gameScript& game) {
@@ -203,7 +208,7 @@ void DrawQuality(gameScript& game, const npcScript& studio) {
 
 } // namespace
 
-void logicScript::CreateNPCGame(int npc, int platform) {
+void CreateNPCGame(int npc, int platform) {
     const Ref<npcScript> studio = npc == -1 ? NextStudio() : world().find<npcScript>(npc);
     if (!studio || !CanWork(*studio)) return;
     const bool subsidiary = studio->IsTochterfirma();

@@ -1,4 +1,5 @@
 #include "hud/gameItem.hpp"
+#include "business/servers.hpp"
 #include "company/hue.hpp"
 #include "company/kinds.hpp"
 #include "company/logicScript.hpp"
@@ -126,7 +127,7 @@ void gameItem::RenderSales() {
     };
     line(players, playersCaption, online,
          int64_t(mS_->Round(f2p ? game.aktivePlayer_Show : game.abos_Show, 0)));
-    Warn(gui_objects[players], !lS_->HasFreeServers());
+    Warn(gui_objects[players], !HasFreeServers());
     line(waiting, waitingCaption, copies || f2p,
          f2p ? int64_t(mS_->Round(game.inappkaeufe_Show, 0)) : int64_t(game.warteliste));
     line(stock, stockCaption, copies, game.lagerbestand);

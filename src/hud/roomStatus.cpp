@@ -1,5 +1,5 @@
 #include "hud/roomStatus.hpp"
-#include "company/logicScript.hpp"
+#include "business/servers.hpp"
 #include "company/mainScript.hpp"
 #include "games/gameScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -26,7 +26,7 @@ void Servers(RoomStatus& status, const roomScript& room) {
         status.figure = Amount(room.serverkapazitaet);
     else
         status.ShowFilling(room.serverVerbraucht, room.serverkapazitaet);
-    status.lacks = !room.serverOffline && room.serverVerbraucht > 0 && !Main<logicScript>()->HasFreeServers();
+    status.lacks = !room.serverOffline && room.serverVerbraucht > 0 && !HasFreeServers();
 }
 
 void LeaveOutDetails(RoomStatus& status) {

@@ -1,6 +1,5 @@
 #include "market/npcScript.hpp"
 #include "company/kinds.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "record/record.hpp"
@@ -76,7 +75,7 @@ void npcScript::Finance() {
     ++stars;
 }
 
-void logicScript::CreateNPCs() {
-    for (const Template& studio : mS_->prefabNPCs)
+void CreateNPCs() {
+    for (const Template& studio : Main<mainScript>()->prefabNPCs)
         if (studio) studio.make();
 }

@@ -49,3 +49,5 @@ private:
     Main<mainScript> mS_;
     Main<textScript> tS_;
 };
+
+void CreateNPCs(); // all that there are, in a new scene

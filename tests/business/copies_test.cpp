@@ -1,10 +1,10 @@
 #include "business/firm.hpp"
-#include "company/logicScript.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/offers.hpp"
+#include "events/rivalGames.hpp"
 #include "hud/gameItem.hpp"
 #include "savegame/saveScript.hpp"
 #include <set>
@@ -132,7 +132,7 @@ TEST_F(Copies, AreOrderedInTheAmountThatWasTyped) {
 struct Publishing : Copies {
     gameScript& Offer(const std::string& name, float score, int share, int costs) {
         for (;;) {
-            Main<logicScript>()->CreateNPCGame(-1, -1);
+            CreateNPCGame(-1, -1);
             for (gameScript& game : world().all<gameScript>()) {
                 if (!game.SeeksPublisher() || !known.insert(game.ID).second) continue;
                 game.gameName = name;

@@ -1,4 +1,6 @@
 #include "building/objectScript.hpp"
+#include "business/servers.hpp"
+#include "business/warehouse.hpp"
 #include "company/fromPrefab.hpp"
 #include "company/states/rivals.hpp"
 #include "games/gameStage.hpp"
@@ -30,10 +32,10 @@ TEST_F(StudioCare, CopiesFillOneWarehouseAfterTheOther) {
     gameScript& rival = game(2);
     rival.playerGame = false;
     rival.lagerbestand = 400;
-    logic.SetGamesToLager();
+    SetGamesToLager();
     EXPECT_EQ(first.lagerplatzVerbraucht, 1000);
     EXPECT_EQ(second.lagerplatzVerbraucht, 500);
-    EXPECT_EQ(logic.GetRestlicherLagerplatz(), 500);
+    EXPECT_EQ(GetRestlicherLagerplatz(), 500);
 }
 
 TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
@@ -43,13 +45,13 @@ TEST_F(StudioCare, PlayersWithoutAServerAreLost) {
     second.serverkapazitaet = 300;
     EXPECT_EQ(logic.VerteileAbos(400), 0);
     EXPECT_EQ(second.serverVerbraucht, 200);
-    EXPECT_TRUE(logic.HasFreeServers());
+    EXPECT_TRUE(HasFreeServers());
     EXPECT_EQ(logic.VerteileAbos(150), 50);
-    EXPECT_FALSE(logic.HasFreeServers());
+    EXPECT_FALSE(HasFreeServers());
     logic.RemoveAllAbos();
     first.serverOffline = second.serverOffline = true;
     EXPECT_EQ(logic.VerteileAbos(300), 300);
-    EXPECT_FALSE(logic.HasFreeServers()) << "they are off";
+    EXPECT_FALSE(HasFreeServers()) << "they are off";
 }
 
 TEST_F(StudioCare, StaffComplainAboutWhatIsMissingUntilItIsThere) {

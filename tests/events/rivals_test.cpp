@@ -1,4 +1,5 @@
 #include "company/fromPrefab.hpp"
+#include "events/rivalGames.hpp"
 #include "games/gameScript.hpp"
 #include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
@@ -20,7 +21,7 @@ struct Rivals : MarketStage {
     // A game of this studio; none if it has made none.
     Ref<gameScript> Make(int npc, int platform = -1) {
         const int before = Count<gameScript>();
-        lS->CreateNPCGame(npc, platform);
+        CreateNPCGame(npc, platform);
         Ref<gameScript> newest;
         if (Count<gameScript>() > before)
             for (gameScript& game : world().all<gameScript>())

@@ -3,6 +3,7 @@
 #include "contracts/auftragsspielScript.hpp"
 #include "events/eventScript.hpp"
 #include "games/gameScript.hpp"
+#include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "record/recordFamily.hpp"
 #include "research/engineScript.hpp"
@@ -138,7 +139,7 @@ TEST_F(History, ANewPlatformMakesOwnConsolesLookOld) {
 
 TEST_F(History, ANewPlatformComesWithAGame) {
     mS->prefabs[7].make();
-    studio->lS->CreateNPCs();
+    CreateNPCs();
     Run(1980, 1); // whatever is there already has its games
     EXPECT_EQ(world().all<gameScript>().size(), 0u);
     Play(1980, 1982);

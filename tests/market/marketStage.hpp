@@ -4,6 +4,7 @@
 #include "company/monatsScript.hpp"
 #include "events/eventScript.hpp"
 #include "hud/interfaceScript.hpp"
+#include "market/npcScript.hpp"
 #include "market/publisherScript.hpp"
 #include <gtest/gtest.h>
 #include <memory>
@@ -17,7 +18,7 @@ struct MarketStage : testing::Test {
         studio.reset();
         studio = std::make_unique<BareStudio>();
         studio->SetDate(1989, 1);
-        lS->CreateNPCs();
+        CreateNPCs();
         world().startWaiting();
         mS->menuState = MenuState::none;
         Main<interfaceScript>()->enable(false); // nobody sees or presses anything

@@ -24,7 +24,7 @@ public:
         const int64_t costs = int64_t(copies) * Game().produktionskosten;
         page["Costs"].text(Dollars(costs));
         Warn(page["Costs"], costs > mS_->money);
-        page["Space"].text(Amount(lS_->GetRestlicherLagerplatz()));
+        page["Space"].text(Amount(GetRestlicherLagerplatz()));
         if (SelectedRoom()) page["Output"].text(Amount(CopiesAWeek(*SelectedRoom())));
         if (word == "OK") {
             amount = copies;

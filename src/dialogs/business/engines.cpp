@@ -1,3 +1,4 @@
+#include "games/engines.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/research.hpp"
@@ -63,7 +64,7 @@ public:
             engine.imBesitz = true;
             Back();
         }
-        if (word == "REMOVE") Open(lS_->CheckIsEngineInUse(engine.ID) ? engineInUse : deleteEngine);
+        if (word == "REMOVE") Open(CheckIsEngineInUse(engine.ID) ? engineInUse : deleteEngine);
         if (word == "SETTINGS") Open(engineSettings);
         if (word == "GAMES") Open(engineOfferGames);
         Leave(word);

@@ -3,6 +3,7 @@
 #include "dialogs/thingRows.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
+#include "rooms/roomScript.hpp"
 
 // A family of dialogs about the game that the player is designing.
 class Designing : public Family {
@@ -10,8 +11,10 @@ protected:
     gameScript& Project() const { return *ngS_->gS_; }
     void ShowCosts() const;
 
+    // Any will do; so far, each building comes with the boss's.
+    static bool ExistAnChefbuero() { return CountRooms(RoomType::office) > 0; }
     // What the studio hasn't got yet is bought in an office.
-    void GoShopping(int shop, int refusal) const { Open(lS_->ExistAnChefbuero() ? shop : refusal); }
+    void GoShopping(int shop, int refusal) const { Open(ExistAnChefbuero() ? shop : refusal); }
 
     // The four `platformslots` of the open dialog, and the button that leads to more dev kits.
     void PlatformSlots_Init() const;

@@ -1,4 +1,5 @@
 #pragma once
+#include "business/warehouse.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/gameRows.hpp"
 #include "dialogs/thingRows.hpp"
@@ -14,7 +15,7 @@ protected:
     // What the studio must still build if it wants to sell copies of the game by itself.
     void ShowNeeds() const {
         const bool copies = Game().typ != GameType::f2p && mS_->freischaltungRoomProduktion;
-        const std::string needs = copies ? lS_->NeededForCopies() : "";
+        const std::string needs = copies ? NeededForCopies() : "";
         Page()["Needs"].text(Labelled(Caption("To sell copies yourself, you still need"), needs));
         Page()["Needs"].show(!needs.empty());
     }

@@ -1,8 +1,8 @@
 #include "company/states/release.hpp"
 #include "company/states/statistics.hpp"
 #include "dialogs/release/aboutGame.hpp"
+#include "games/engines.hpp"
 #include "games/orders.hpp"
-#include "games/royalties.hpp"
 #include "market/publisherScript.hpp"
 #include "research/engineScript.hpp"
 

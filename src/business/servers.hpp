@@ -1,0 +1,3 @@
+#pragma once
+
+bool HasFreeServers(); // for more players of the studio's online games
