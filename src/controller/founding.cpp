@@ -2,15 +2,17 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
 #include "company/states/messages.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/title.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/eventScript.hpp"
+#include "events/offers.hpp"
+#include "events/upkeep.hpp"
 #include "market/publisherScript.hpp"
 #include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/jobMarket.hpp"
 #include "text/textScript.hpp"
 
 namespace {
@@ -51,21 +53,20 @@ void logicScript::LoadOldGame(int slot) {
 
 void mainScript::InitNewGame() {
     Main<logicScript> lS_;
-    Main<monatsScript> monS_;
     newGame = false;
     weeksTrend = 0; // the first week draws a trend
     // The engine that everybody begins with comes first: all others are told apart from it.
     prefabs.at(basicEngine).make(outOfSight);
     Main<eventScript>()->Events();
-    monS_->Lizenzen();
+    Lizenzen();
     for (int i = 0; i < 5; ++i)
         for (bool force : {true, false})
-            monS_->Auftrag(force);
+            Auftrag(force);
     for (int i = 0; i < 5; ++i)
         for (bool force : {true, false})
-            monS_->Auftragsspiele(force);
+            Auftragsspiele(force);
     lS_->WochenUpdate(true);
-    monS_->NeuesPersonal(true);
+    NeuesPersonal(true);
     CreatePlayer();
 
     InitLizenzen();

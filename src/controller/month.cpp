@@ -5,11 +5,15 @@
 #include "company/monatsScript.hpp"
 #include "company/states/office.hpp"
 #include "development/studios.hpp"
+#include "events/offers.hpp"
+#include "events/upkeep.hpp"
+#include "events/worldEvents.hpp"
 #include "interface/newsScript.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/jobMarket.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 

@@ -1,12 +1,12 @@
 #include "company/chance.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
 #include "events/rivalGames.hpp"
+#include "events/trends.hpp"
 #include "games/gameScript.hpp"
 #include "interface/newsScript.hpp"
 #include "market/platformScript.hpp"
@@ -48,7 +48,7 @@ void logicScript::WochenUpdate(bool spielstart) {
     // Not before the two shows, which would take the place of the dialog that tells about it.
     for (gameScript& game : world().all<gameScript>())
         game.RandomEvent();
-    Main<monatsScript>()->Trends();
+    Trends();
     CalcKonkurrenz();
 }
 

@@ -45,15 +45,15 @@ template <class Kind> int CountOffers() {
 
 } // namespace
 
-void monatsScript::Auftrag(bool force) {
+void Auftrag(bool force) {
     Trade<auftragScript>(force);
 }
 
-void monatsScript::Auftragsspiele(bool force) {
+void Auftragsspiele(bool force) {
     Trade<auftragsspielScript>(force);
 }
 
-void monatsScript::Produktionsauftrag() {
+void Produktionsauftrag() {
     Trade<produktionsAuftragScript>(false);
 }
 
@@ -66,7 +66,8 @@ void ReleaseAlone(gameScript& offer) {
     if (Ref<publisherScript> publisher = RndOf<publisherScript>()) offer.publisherID = publisher->ID;
 }
 
-void monatsScript::RemovePublishingAngebote() {
+void RemovePublishingAngebote() {
+    const Main<mainScript> mS_;
     const int now = WeekOf(mS_->jahr, mS_->monat, mS_->woche);
     for (gameScript& game : world().all<gameScript>()) {
         if (!game.SeeksPublisher()) continue;

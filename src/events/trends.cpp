@@ -1,8 +1,10 @@
-#include "company/monatsScript.hpp"
+#include "events/trends.hpp"
 #include "events/randomGenre.hpp"
 
+static const Main<mainScript> mS_;
+
 // What is in fashion stays so for about a year and a half.
-void monatsScript::Trends() {
+void Trends() {
     if (--mS_->weeksTrend > 0) return;
     mS_->weeksTrend = Rnd(40, 100);
 
@@ -13,7 +15,7 @@ void monatsScript::Trends() {
     SetTrend(RndGenre(), Rnd(0, topics));
 }
 
-void monatsScript::SetTrend(int genre, int topic) {
+void SetTrend(int genre, int topic) {
     mS_->trendGenre = genre;
     if (mS_->trendGenreAnti == genre) mS_->trendGenreAnti = RndGenre(genre);
 

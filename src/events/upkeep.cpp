@@ -1,11 +1,13 @@
+#include "events/upkeep.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
 #include "market/publisherScript.hpp"
 #include "text/textScript.hpp"
 
+static const Main<mainScript> mS_;
+
 // Customers change, and with them what a publisher sells best.
-void monatsScript::UpdatePublisher() {
+void UpdatePublisher() {
     for (publisherScript& publisher : world().all<publisherScript>()) {
         if (!Chance(10)) continue;
         const int genre = Rnd(0, Genre::count);
@@ -14,7 +16,7 @@ void monatsScript::UpdatePublisher() {
 }
 
 // Copiers learn: every system on the market loses a point a month. Only the last one stays unbroken.
-void monatsScript::Kopierschutz() {
+void Kopierschutz() {
     for (size_t system = 0; system < Licences::systems; ++system)
         if (mS_->kopierschutz_exist[system] && mS_->kopierschutz_leistung[system] > 1)
             --mS_->kopierschutz_leistung[system];
@@ -22,7 +24,8 @@ void monatsScript::Kopierschutz() {
 }
 
 // Each month other names are for sale.
-void monatsScript::Lizenzen() {
+void Lizenzen() {
+    const Main<textScript> tS_;
     for (int name = 0; name < Licences::count; ++name)
         mS_->lizenz_angebot[size_t(name)] = Chance(1) && !tS_->lizenz[name].empty();
 }

@@ -1,13 +1,15 @@
+#include "events/worldEvents.hpp"
 #include "company/chance.hpp"
 #include "company/kinds.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
 #include "company/states/messages.hpp"
 #include "market/platformScript.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
 
 namespace {
+
+const Main<mainScript> mS_;
 
 // Something that changes the market for some months. Whoever is concerned reads its field of Market.
 struct WorldEvent {
@@ -65,7 +67,7 @@ void ChangeConsoleCosts(int amount) {
 
 } // namespace
 
-void monatsScript::UpdateZufall() {
+void UpdateZufall() {
     if (mS_->keinZufall) return;
 
     // One at a time, and a month in between.
@@ -76,9 +78,8 @@ void monatsScript::UpdateZufall() {
         return;
     }
 
-    const auto started = std::ranges::find_if(events, [this](const WorldEvent& event) {
-        return CanHappen(event, *mS_) && Rnd(0, event.odds) == 1;
-    });
+    const auto started = std::ranges::find_if(
+        events, [](const WorldEvent& event) { return CanHappen(event, *mS_) && Rnd(0, event.odds) == 1; });
     if (started == std::end(events)) return;
     *mS_.*started->months = Rnd(3, 12 + started->harder * mS_->schwierigkeit);
     if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(dearerConsoles);

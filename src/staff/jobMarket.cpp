@@ -1,10 +1,11 @@
+#include "staff/jobMarket.hpp"
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
-#include "company/monatsScript.hpp"
 #include "staff/freePersonalScript.hpp"
 
 // The better the office, the more people apply. One at most loses interest each month.
-void monatsScript::NeuesPersonal(bool spielstart) {
+void NeuesPersonal(bool spielstart) {
+    const Main<mainScript> mS_;
     constexpr int atATime = 5, fewest = 3, most = 250, qualityForOne = 25;
     if (spielstart) {
         for (int i = 0; i < atATime; ++i)

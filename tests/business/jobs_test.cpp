@@ -1,7 +1,7 @@
 #include "business/campaigns.hpp"
-#include "company/monatsScript.hpp"
 #include "company/states/contracts.hpp"
 #include "contracts/auftragScript.hpp"
+#include "events/offers.hpp"
 #include "games/newGameScript.hpp"
 #include "player.hpp"
 #include "research/engineScript.hpp"
@@ -126,7 +126,7 @@ TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
     Player player;
     Grow(player, Growth::staff);
     for (int offer = 0; offer < 3; ++offer)
-        Main<monatsScript>()->Auftrag(true);
+        Auftrag(true);
     SitThrough(player);
     roomScript &helper = RoomOf(development), &room = RoomOf(development, 1);
     ChooseOption(player, room, "Auftragsarbeit");
@@ -155,7 +155,7 @@ TEST(ContractWork, PaysOrFinesExactlyOnce) {
     Player player;
     Grow(player, Growth::staff);
     const auto accept = [&](int room) -> auftragScript& {
-        Main<monatsScript>()->Auftrag(true);
+        Auftrag(true);
         SitThrough(player);
         ChooseOption(player, RoomOf(development, room), "Auftragsarbeit");
         PressAll(player, {"NORMAL", "#0", "JA"});

@@ -2,6 +2,7 @@
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
+#include "events/offers.hpp"
 #include "games/gameScript.hpp"
 #include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
@@ -44,7 +45,7 @@ TEST_F(Offers, ComeByReputationAndOnlyWhileThereIsRoom) {
             // They are taken, so none of them leaves.
             for (auftragScript* taken : Draw<auftragScript>(c.already))
                 taken->roomID = 5;
-            monS->Auftrag(c.force);
+            Auftrag(c.force);
             seen.insert(Count<auftragScript>() - c.already);
         }
         EXPECT_EQ(*seen.begin(), c.least) << c.why;
@@ -55,10 +56,9 @@ TEST_F(Offers, ComeByReputationAndOnlyWhileThereIsRoom) {
 
 TEST_F(Offers, SettleInTheFirstYears) {
     for (auto trade :
-         {+[](monatsScript& m) { m.Auftrag(false); }, +[](monatsScript& m) { m.Auftragsspiele(false); },
-          +[](monatsScript& m) { m.Produktionsauftrag(); }})
+         {+[] { Auftrag(false); }, +[] { Auftragsspiele(false); }, +[] { Produktionsauftrag(); }})
         for (int month = 0; month < 120; ++month)
-            trade(*monS);
+            trade();
     world().startWaiting();
     mS->freischaltungRoomProduktion = true;
     monS->CalcAmountAuftraege();
@@ -192,7 +192,7 @@ TEST_F(Offers, GamesWaitForAPublisherForTwoYearsAtMost) {
     monS->CalcAmountAuftraege();
     EXPECT_EQ(monS->amountAuftraegePublishingAngebote, 1001);
 
-    monS->RemovePublishingAngebote();
+    RemovePublishingAngebote();
     EXPECT_TRUE(old.veroeffentlicht);
     EXPECT_TRUE(world().find<publisherScript>(old.publisherID))
         << "without a publisher it would sell no copy";

@@ -1,3 +1,5 @@
+#include "events/trends.hpp"
+#include "events/upkeep.hpp"
 #include "market/marketStage.hpp"
 #include <algorithm>
 #include <set>
@@ -13,7 +15,7 @@ TEST_F(Upkeep, FashionLastsForAboutAYearAndAHalf) {
     mS->weeksTrend = 0; // a new company
     std::set<int> lengths, in, out, topics;
     for (int change = 0; change < 2000; ++change) {
-        monS->Trends();
+        Trends();
         lengths.insert(mS->weeksTrend);
         in.insert(mS->trendGenre);
         out.insert(mS->trendGenreAnti);
@@ -22,7 +24,7 @@ TEST_F(Upkeep, FashionLastsForAboutAYearAndAHalf) {
         ASSERT_NE(mS->trendThema, mS->trendThemaAnti);
         const int now = mS->trendThema;
         while (mS->weeksTrend > 1) {
-            monS->Trends();
+            Trends();
             ASSERT_EQ(mS->trendThema, now);
         }
     }
@@ -38,10 +40,10 @@ TEST_F(Upkeep, PublishersFollowTheirCustomers) {
     mS->forschung_GenreExist.assign(size_t(Genre::count), false);
     mS->forschung_GenreExist[3] = true;
     auto publishers = world().all<publisherScript>();
-    monS->UpdatePublisher();
+    UpdatePublisher();
     EXPECT_LT(std::count_if(publishers.begin(), publishers.end(), [](auto& p) { return p.genre == 3; }), 8);
     for (int month = 0; month < 3000; ++month)
-        monS->UpdatePublisher();
+        UpdatePublisher();
     for (const publisherScript& publisher : publishers)
         EXPECT_EQ(publisher.genre, 3) << publisher.publisherName;
 }
@@ -51,7 +53,7 @@ TEST_F(Upkeep, CopyProtectionWearsOff) {
     mS->kopierschutz_exist[1] = mS->kopierschutz_exist[2] = 1;
     mS->kopierschutz_leistung.assign(Licences::systems, 50);
     mS->kopierschutz_leistung[2] = 1;
-    monS->Kopierschutz();
+    Kopierschutz();
     EXPECT_EQ(mS->kopierschutz_leistung[1], 49);
     EXPECT_EQ(mS->kopierschutz_leistung[2], 1);
     EXPECT_EQ(mS->kopierschutz_leistung[3], 50) << "not on the market";
@@ -62,7 +64,7 @@ TEST_F(Upkeep, OtherLicencesEachMonth) {
     int offers = 0;
     std::set<int> names;
     for (int month = 0; month < 100; ++month) {
-        monS->Lizenzen();
+        Lizenzen();
         for (int name = 0; name < Licences::count; ++name) {
             if (!mS->lizenz_angebot[size_t(name)]) continue;
             ++offers;

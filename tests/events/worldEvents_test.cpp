@@ -1,6 +1,7 @@
 #include "company/kinds.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/messages.hpp"
+#include "events/worldEvents.hpp"
 #include "market/marketStage.hpp"
 #include "market/platformScript.hpp"
 #include <algorithm>
@@ -19,7 +20,7 @@ struct WorldEvents : MarketStage {
         for (Counter counter : counters)
             *mS.*counter = 0;
         for (int month = 0; month < 100000; ++month) {
-            monS->UpdateZufall();
+            UpdateZufall();
             for (Counter counter : counters)
                 if (*mS.*counter > 0) return counter;
         }
@@ -56,11 +57,11 @@ TEST_F(WorldEvents, LastByDifficultyAndOneAtATime) {
 TEST_F(WorldEvents, CountDownUnlessTheCompanyWantsNone) {
     mS->gameBoom = 2;
     mS->keinZufall = true;
-    monS->UpdateZufall();
+    UpdateZufall();
     EXPECT_EQ(mS->gameBoom, 2);
     mS->keinZufall = false;
-    monS->UpdateZufall();
-    monS->UpdateZufall();
+    UpdateZufall();
+    UpdateZufall();
     for (Counter counter : counters)
         EXPECT_EQ(*mS.*counter, 0) << "nothing begins in the month in which an event ends";
 }
@@ -79,7 +80,7 @@ TEST_F(WorldEvents, ScarcePartsMakeConsolesDearer) {
         console.produktionsKosten = 200;
     EXPECT_EQ(console.produktionsKosten, 300);
     while (mS->konsoleProdCosts > 0)
-        monS->UpdateZufall();
+        UpdateZufall();
     EXPECT_EQ(console.produktionsKosten, 200);
 }
 
@@ -88,7 +89,7 @@ TEST_F(WorldEvents, TellThemselvesOnceIfNothingElseIsOpen) {
     NextEvent();
     EXPECT_EQ(mS->menuState, MenuState::wizardIdea);
     mS->menuState = MenuState::none;
-    monS->UpdateZufall();
+    UpdateZufall();
     EXPECT_EQ(mS->menuState, MenuState::none) << "its window doesn't come later";
 
     while (NextEvent() != &Market::gameBoom)

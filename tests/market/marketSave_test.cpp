@@ -2,6 +2,7 @@
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
+#include "events/offers.hpp"
 #include "market/marketStage.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -36,8 +37,8 @@ TEST_F(MarketSave, EverythingComesBack) {
     studio.umsatzbeteiligung[11] = 77;
     world().find<npcScript>(8)->npcName = "";
     for (int kind = 0; kind < 3; ++kind) {
-        monS->Auftrag(true);
-        monS->Auftragsspiele(true);
+        Auftrag(true);
+        Auftragsspiele(true);
         FromPrefab<produktionsAuftragScript>();
     }
     freePersonalScript& applicant = FromPrefab<freePersonalScript>();

@@ -1,5 +1,5 @@
-#include "company/monatsScript.hpp"
 #include "company/states/messages.hpp"
+#include "events/worldEvents.hpp"
 #include "games/gameScript.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -52,7 +52,7 @@ TEST(Years, TheirDialogsOpenAndClose) {
     EXPECT_EQ(player.mS->menuState, MenuState::none);
 
     for (int month = 0; month < 200 && player.mS->menuState == MenuState::none; ++month)
-        Main<monatsScript>()->UpdateZufall();
+        UpdateZufall();
     EXPECT_EQ(player.mS->menuState, MenuState::worldEvent);
     player.wait(0.1f);
     player.press("OK");

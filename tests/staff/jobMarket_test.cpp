@@ -1,7 +1,7 @@
 #include "company/kinds.hpp"
-#include "company/monatsScript.hpp"
 #include "player.hpp"
 #include "staff/freePersonalScript.hpp"
+#include "staff/jobMarket.hpp"
 #include "staff/looks.hpp"
 #include <set>
 
@@ -48,7 +48,7 @@ TEST_F(JobMarket, PeopleComeWhileTheOfficeDrawsMoreAndOneAtMostLeaves) {
             const auto before = Draw(waiting);
             mS->roomQualitaet = quality;
             mS->mitarbeitermangel = shortage;
-            Main<monatsScript>()->NeuesPersonal(false);
+            NeuesPersonal(false);
             const int gone = int(std::ranges::count_if(before, [](const auto& one) { return !one; }));
             EXPECT_LE(gone, 1);
             left += gone;

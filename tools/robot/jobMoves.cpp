@@ -1,11 +1,11 @@
 #include "robot/jobMoves.hpp"
 #include "building/construction.hpp"
 #include "company/fromPrefab.hpp"
-#include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "engine/view/camera.hpp"
+#include "events/offers.hpp"
 #include "hud/roomStatus.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
@@ -166,7 +166,7 @@ void FillLists(RobotPlayer& player) {
         if (game.gameName == "Star Plumber") game.pointsBugs = 200;
         if (game.gameName == "Robot Rodeo") game.pointsBugs = 30;
     }
-    Main<monatsScript>()->Auftrag(true);
+    Auftrag(true);
 }
 
 } // namespace
@@ -194,7 +194,7 @@ void MakeRoomForJobs(RobotPlayer& player) {
     RoomOf(production).EndProduction();
 
     FillLists(player);
-    Main<monatsScript>()->Auftragsspiele(true);
+    Auftragsspiele(true);
     FromPrefab<produktionsAuftragScript>();
     player.frame();
     for (auftragsspielScript& offer : world().all<auftragsspielScript>())

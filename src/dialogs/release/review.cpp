@@ -1,8 +1,8 @@
-#include "company/monatsScript.hpp"
 #include "company/numbers.hpp"
 #include "company/states/release.hpp"
 #include "dialogs/release/aboutGame.hpp"
 #include "dialogs/thingRows.hpp"
+#include "events/trends.hpp"
 #include "games/box.hpp"
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
@@ -97,7 +97,7 @@ public:
     // ---- Later news
     void GUI_NeuerTrend(Word word) {
         if (word != "JA") return;
-        Main<monatsScript>()->SetTrend(Game().maingenre, Game().thema);
+        SetTrend(Game().maingenre, Game().thema);
         Close();
     }
 

@@ -1,4 +1,3 @@
-#include "company/monatsScript.hpp"
 #include "company/states/contracts.hpp"
 #include "company/states/office.hpp"
 #include "company/states/release.hpp"
@@ -6,6 +5,7 @@
 #include "company/states/rooms.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "engine/view/camera.hpp"
+#include "events/offers.hpp"
 #include "market/platformScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/grown.hpp"
@@ -55,9 +55,8 @@ const Growth shops(Growth::research, [](RobotPlayer& player) {
 // The research room is idle again, and every kind of offer waits.
 const Growth waits(Growth::business, [](RobotPlayer& player) {
     if (RoomOf(research).IsOnWork()) ChooseOption(player, RoomOf(research), "Abbrechen");
-    Main<monatsScript> month;
-    month->Auftrag(true);
-    month->Auftragsspiele(true);
+    Auftrag(true);
+    Auftragsspiele(true);
     player.frame();
 });
 

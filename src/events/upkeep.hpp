@@ -1,0 +1,6 @@
+#pragma once
+
+// What changes on the market each month.
+void UpdatePublisher();
+void Kopierschutz();
+void Lizenzen();
