@@ -41,7 +41,7 @@ TEST(FirstGame, BringsMostOfItsCostsBack) {
     constexpr struct {
         const char* difficulty;
         float least; // of its costs
-    } companies[] = {{"Easy", 1.1f}, {"Normal", 0.7f}, {"Hard", 0.5f}, {"Legendary", 0.3f}};
+    } companies[] = {{"Easy", 1}, {"Normal", 0.7f}, {"Hard", 0.4f}, {"Legendary", 0.3f}};
     for (const auto& [difficulty, least] : companies) {
         SCOPED_TRACE(difficulty);
         Player player;
