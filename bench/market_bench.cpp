@@ -1,4 +1,4 @@
-#include "company/logicScript.hpp"
+#include "events/rivalGames.hpp"
 #include "games/gameScript.hpp"
 #include "robot/robotPlayer.hpp"
 #include <benchmark/benchmark.h>
@@ -7,7 +7,7 @@ namespace {
 
 void FillMarket(int games) {
     while (int(world().all<gameScript>().size()) < games)
-        Main<logicScript>()->CreateNPCGame(-1, -1);
+        CreateNPCGame(-1, -1);
 }
 
 // The whole history with all rivals and platforms, without a picture.
