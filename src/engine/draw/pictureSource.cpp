@@ -60,7 +60,8 @@ constexpr std::chrono::days renewed{30}, forgotten{90};
 bool finds(const fs::path& drawing) {
     std::error_code missing;
     const auto used = fs::last_write_time(drawing, missing), now = fs::file_time_type::clock::now();
-    if (!missing && used < now - renewed) fs::last_write_time(drawing, now, missing);
+    std::error_code unchangeable; // a folder that can only be read serves as well
+    if (!missing && used < now - renewed) fs::last_write_time(drawing, now, unchangeable);
     return !missing;
 }
 
