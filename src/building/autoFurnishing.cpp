@@ -153,11 +153,8 @@ bool MakesWay(const ListedPiece& piece, glm::ivec2 door) {
 
 } // namespace
 
-FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance, int64_t money) {
-    FurnitureList list = Furnisher(typ, cells, quality, chance).List();
-    const auto tooDear = [&](const ListedPiece& piece) { return (money -= Sample(piece.kind).price) < 0; };
-    list.erase(std::ranges::find_if(list, tooDear), list.end());
-    return list;
+FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance) {
+    return Furnisher(typ, cells, quality, chance).List();
 }
 
 int64_t PriceOf(const FurnitureList& list, glm::ivec2 door) {
@@ -168,9 +165,12 @@ int64_t PriceOf(const FurnitureList& list, glm::ivec2 door) {
 }
 
 void BuyFurniture(const FurnitureList& list, roomScript& room) {
+    Main<mainScript> mS_;
     for (const ListedPiece& piece : list) {
         if (MakesWay(piece, {room.doorX, room.doorZ})) continue;
+        const int price = Sample(piece.kind).price;
+        if (mS_->money < price) return;
         PutFurniture(piece.kind, piece.cell, piece.rot, room.ID);
-        Main<mainScript>()->AddMoney(AusgabenBuero, Sample(piece.kind).price);
+        mS_->AddMoney(AusgabenBuero, price);
     }
 }

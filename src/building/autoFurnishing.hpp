@@ -5,7 +5,7 @@
 class roomScript;
 
 // What a new room gets when the player leaves the furnishing to others. It is listed before the room stands,
-// so that the price that the player sees is the price that is paid.
+// so that the player sees what all of it costs.
 
 struct ListedPiece {
     int kind;
@@ -15,9 +15,10 @@ struct ListedPiece {
 };
 using FurnitureList = std::vector<ListedPiece>;
 
-// For a room of this RoomType on these cells, as far as the money goes: its workplaces first, decoration
-// last. Quality is 0, 1 or 2. The same chance gives the same list.
-FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance, int64_t money);
+// For a room of this RoomType on these cells: its workplaces first, decoration last. Quality is 0, 1 or 2.
+// The same chance gives the same list.
+FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance);
 // Of all that is left beside a door on this cell.
 int64_t PriceOf(const FurnitureList& list, glm::ivec2 door);
+// In its order, as far as the money goes.
 void BuyFurniture(const FurnitureList& list, roomScript& room);

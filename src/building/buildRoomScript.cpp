@@ -141,8 +141,7 @@ void buildRoomScript::Draw(const Cells& cells) {
     inTheWay_ = InTheWay(*myRoomScript, cells);
     ShowInTheWay(true, true);
     if (Furnishes() && !cantCreateRoom)
-        furniture_ =
-            ListFurniture(myRoomScript->typ, cells, autoBuildQuali, chance_, mS_->money - GetBuildCosts());
+        furniture_ = ListFurniture(myRoomScript->typ, cells, autoBuildQuali, chance_);
 }
 
 void buildRoomScript::Erase() {

@@ -292,6 +292,7 @@ TEST_F(Building, AFurnishedRoomCostsWhatWasShownAndItsWorkplacesComeFirst) {
         PressAll(*this, {"RAUM", "#0"});
         drag({9, 0, 6}, {15, 0, 12});
         const int64_t listed = shown();
+        EXPECT_GE(listed, room + allDesks * 7000) << "however little is left";
         drag({9, 0, 6}, {15, 0, 10});
         drag({9, 0, 6}, {15, 0, 12});
         EXPECT_EQ(shown(), listed) << "the same outline gets the same furniture";
@@ -302,7 +303,8 @@ TEST_F(Building, AFurnishedRoomCostsWhatWasShownAndItsWorkplacesComeFirst) {
         click({10, 0, 12});
 
         roomScript& built = RoomOf(development);
-        EXPECT_EQ(room + left - mS->money, price) << left;
+        EXPECT_EQ(mS->money == room + left - price, left == 1'000'000) << left;
+        EXPECT_GE(mS->money, 0);
         EXPECT_EQ(built.CountDesks() > 0, left >= 18'000) << left; // one costs 7,000 to 15,000
         if (built.CountDesks() < allDesks) {
             EXPECT_EQ(built.objectScripts.size(), size_t(built.CountDesks())) << "nothing but desks";

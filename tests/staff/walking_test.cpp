@@ -55,7 +55,7 @@ struct Restless : testing::TestWithParam<int>, Player {
                 std::tie(room.doorX, room.doorZ) = std::pair(cell.x, cell.y);
         });
         CreateRoom(room);
-        BuyFurniture(ListFurniture(typ, cells, 0, chance, mS->money), room);
+        BuyFurniture(ListFurniture(typ, cells, 0, chance), room);
     }
 
     void TryToFurnish() {
