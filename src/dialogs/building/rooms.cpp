@@ -118,8 +118,9 @@ private:
         const std::string least = std::to_string(LeastExtent(room.typ) + 1);
         page["Advice"].show(!brS_->IsRefused());
         page["Refusal"].show(brS_->IsRefused());
-        page["Refusal"].text(Filled(Caption("Needs at least <size> of free floor, away from doors."),
-                                    "<size>", least + "x" + least));
+        page["Refusal"].text(
+            Filled(Caption("Needs at least <size> of free floor, away from doors and pillars."), "<size>",
+                   least + "x" + least));
     }
 
     void ShowDoor() {
