@@ -15,6 +15,7 @@
 #include "showPictures.hpp"
 #include "text/textScript.hpp"
 #include <cstdio>
+#include <span>
 
 // A look at the game for its developers, without playing up to there. Each writes a PNG file and ends.
 static constexpr const char* usage =
@@ -77,6 +78,16 @@ void step(RobotPlayer& player, const std::string& word) {
     } else {
         player.press(word);
     }
+}
+
+// What a step needs may be missing: the way to a review leads over a game of the grown company.
+void steps(RobotPlayer& player, std::span<const std::string> words) {
+    for (const std::string& word : words)
+        try {
+            step(player, word);
+        } catch (const std::exception& error) {
+            return logProblem("the company lacks what " + word + " needs: " + error.what());
+        }
 }
 
 // The pages of the title; those that a building has too are shown there.
@@ -150,15 +161,13 @@ void play(Words words) {
     std::erase_if(words, [&](const std::string& word) { return readSize(word, size); });
     RobotPlayer player(1, size);
     if (words[0] == "all" || words[0] == "tutorial") {
-        for (size_t i = 2; i < words.size(); ++i)
-            step(player, words[i]);
+        steps(player, std::span(words).subspan(2));
         return (words[0] == "all" ? all : tutorial)(player, words[1]);
     }
     if (words[0] == "company") Grow(player);
     if (words[0] == "new") player.found("Moonbase");
     if (words[0] == "saved") load(player, words[1]);
-    for (size_t i = words[0] == "saved" ? 2 : 1; i < words.size(); ++i)
-        step(player, words[i]);
+    steps(player, std::span(words).subspan(words[0] == "saved" ? 2 : 1));
 }
 
 bool model(const Words& words) {

@@ -221,6 +221,10 @@ int main(int count, char** words) {
         player.restore(start);
     else
         player.found("Nobody", given(3, "Normal"), start);
+    if (!player.mS->InBuilding()) {
+        std::fprintf(stderr, "no company can begin with %s %s\n", given(3, "Normal"), start.c_str());
+        return 1;
+    }
     const int years = std::atoi(given(1, "50"));
     const std::string_view style = given(5, "");
     if (style.empty())
