@@ -254,7 +254,8 @@ TEST_F(PainterTest, TheWindowFollowsItsScreenAndSavesWhatItShows) {
     ASSERT_EQ(image.width(), 640);
     ASSERT_EQ(image.height(), 360);
     EXPECT_EQ(image.at(10, 350)[2], 255);
-    EXPECT_FALSE(window->saveImage("/no/such/folder/x.png"));
+    for (const char* nowhere : {"/no/such/folder/x.png", "/dev/full"})
+        EXPECT_FALSE(window->saveImage(nowhere)) << nowhere;
 }
 
 } // namespace

@@ -105,7 +105,9 @@ bool Image::save(const std::filesystem::path& file) const {
     Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(plain.data(), width_, height_, 32, width_ * 4,
                                                        SDL_PIXELFORMAT_RGBA32),
                     SDL_FreeSurface);
-    if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
+    SDL_RWops* to = SDL_RWFromFile(file.c_str(), "wb");
+    const bool drawn = surface && to && IMG_SavePNG_RW(surface.get(), to, 0) == 0;
+    if (to && SDL_RWclose(to) == 0 && drawn) return true; // only now it is known whether the disk had room
     logProblem(file.string() + ": " + IMG_GetError());
     return false;
 }
