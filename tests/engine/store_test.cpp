@@ -87,6 +87,23 @@ TEST_F(StoreTest, AProgramKilledWhileItSavesLosesNothing) {
     }
 }
 
+TEST_F(StoreTest, OfTwoGamesThatMakeTheSameFileOneMayDie) {
+    const auto makeWhole = [this](const fs::path& beside) {
+        write(beside, "whole");
+        inChild([this] {
+            return makeFile(file, [this](const fs::path& theirs) -> bool {
+                write(theirs, "ha");
+                ::_exit(1);
+            });
+        });
+        return !fs::exists(file);
+    };
+    EXPECT_TRUE(makeFile(file, makeWhole));
+    EXPECT_EQ(readFile(file), "whole");
+    EXPECT_TRUE(makeFile(file, [](const fs::path&) { return false; })) << "the other game has made it";
+    EXPECT_FALSE(makeFile(folder / "none", [](const fs::path&) { return false; }));
+}
+
 const std::string oddText("a \"b\" \\n = # \n\r\t\0 \xC3\xA4 \xE6\xBC\xA2 \xFF", 24);
 
 TEST_F(StoreTest, PreferencesComeBackAsTheyWere) {

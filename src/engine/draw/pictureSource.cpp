@@ -76,10 +76,7 @@ template <class Draw> Image cached(const std::string& content, int width, int he
         if (image.width() == width && image.height() == height) return image;
     }
     Image image = draw();
-    std::error_code error;
-    fs::create_directories(folder, error);
-    const fs::path fresh = file.string() + ".new"; // never seen half-written
-    if (!error && !image.empty() && image.save(fresh)) fs::rename(fresh, file, error);
+    if (!image.empty()) makeFile(file, [&image](const fs::path& to) { return image.save(to); });
     // A start that finds all its drawings here has nothing to tidy, and loses no time.
     static std::once_flag tidied;
     std::call_once(tidied, tidyDrawings, folder);

@@ -111,16 +111,10 @@ bool SoundBank::make(const Sound& sound, std::stop_token stop) const {
     Recording recording = render(tones, sound.mix, stop);
     if (stop.stop_requested()) return false;
 
-    // A half-written file never bears the final name.
-    fs::create_directories(cache_, error);
-    fs::path beside = sound.file;
-    beside += ".new";
-    if (write(beside, recording, sound.music))
-        fs::rename(beside, sound.file, error);
-    else
-        error = std::make_error_code(std::errc::io_error);
-    if (error) logProblem("could not write " + sound.file.string());
-    return !error;
+    if (makeFile(sound.file, [&](const fs::path& to) { return write(to, recording, sound.music); }))
+        return true;
+    logProblem("could not write " + sound.file.string());
+    return false;
 }
 
 void SoundBank::tidy() const {

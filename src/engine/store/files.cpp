@@ -86,3 +86,13 @@ bool replaceFile(const fs::path& file, std::string_view content) {
     fs::remove(beside, error);
     return false;
 }
+
+bool makeFile(const fs::path& file, const std::function<bool(const fs::path&)>& write) {
+    fs::path beside = file;
+    beside += "." + std::to_string(::getpid());
+    std::error_code error;
+    fs::create_directories(file.parent_path(), error);
+    if (!error && write(beside)) fs::rename(beside, file, error);
+    fs::remove(beside, error); // unless it has its name now
+    return fs::exists(file, error);
+}
