@@ -5,7 +5,6 @@
 #include "games/gameScript.hpp"
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
-#include "staff/characterScript.hpp"
 #include <algorithm>
 
 void logicScript::CountAnew() {

@@ -14,7 +14,6 @@
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/jobMarket.hpp"
-#include "text/textScript.hpp"
 #include <algorithm>
 
 void monatsScript::MonatsUpdate() {

@@ -1,7 +1,6 @@
 #include "events/offers.hpp"
 #include "company/chance.hpp"
 #include "company/fromPrefab.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "contracts/auftragScript.hpp"

@@ -23,7 +23,6 @@
 namespace {
 
 const Main<mainScript> mS_;
-const Main<textScript> tS_;
 
 constexpr int retailPrice = 19, f2pPrice = 9, abopreis = 5;
 constexpr int onlineGamesFrom = 21;

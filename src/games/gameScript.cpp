@@ -6,7 +6,7 @@
 #include "market/npcScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
-#include "rooms/roomScript.hpp"
+#include "rooms/roomType.hpp"
 #include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>

@@ -3,7 +3,6 @@
 #include "engine/ui/widget.hpp"
 
 class gameScript;
-class logicScript;
 class mainScript;
 class textScript;
 
@@ -31,6 +30,5 @@ private:
 
     Main<mainScript> mS_;
     Main<textScript> tS_;
-    Main<logicScript> lS_;
     int hintLanguage_ = -1;
 };

@@ -24,7 +24,6 @@
 namespace {
 
 const Main<mainScript> mS_;
-const Main<textScript> tS_;
 
 // ---- When an option is offered
 

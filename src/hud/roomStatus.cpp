@@ -9,7 +9,6 @@
 namespace {
 
 const Main<mainScript> mS_;
-const Main<textScript> tS_;
 
 void Copies(RoomStatus& status, const roomScript& room, const gameScript& game) {
     status.Show(Picture("Icons/production"), game.gameName, 0);

@@ -1,6 +1,5 @@
 #include "building/buildRoomScript.hpp"
 #include "company/mainScript.hpp"
-#include "company/states/messages.hpp"
 #include "engine/ui/guard.hpp"
 #include "games/gameScript.hpp"
 #include "games/newGameScript.hpp"
@@ -9,7 +8,7 @@
 #include "hud/interfaceScript.hpp"
 #include "hud/tutorialSteps.hpp"
 #include "market/platformScript.hpp"
-#include "rooms/roomScript.hpp"
+#include "rooms/roomType.hpp"
 
 // How far the tutorial has come, and what it allows.
 

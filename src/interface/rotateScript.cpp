@@ -1,5 +1,4 @@
 #include "interface/rotateScript.hpp"
-#include "engine/scene/world.hpp"
 #include "engine/view/modelView.hpp"
 
 static const auto known = component<rotateScript>().data<&rotateScript::rot>();

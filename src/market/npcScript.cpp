@@ -1,5 +1,4 @@
 #include "market/npcScript.hpp"
-#include "company/kinds.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "record/record.hpp"

@@ -1,6 +1,5 @@
 #include "market/platformScript.hpp"
 #include "company/chance.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "record/record.hpp"

@@ -5,7 +5,6 @@
 class SaveReader;
 class logicScript;
 class mainScript;
-class textScript;
 
 // Writes the whole company into the file of a slot, and brings it back into a building scene that has just
 // been opened. What is kept of each kind of object is described beside its class (see record.hpp).
@@ -47,6 +46,5 @@ private:
     std::string Complaint(const SaveReader& reader, int slot) const;
 
     Main<mainScript> mS_;
-    Main<textScript> tS_;
     Main<logicScript> lS_;
 };

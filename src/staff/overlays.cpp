@@ -5,7 +5,6 @@
 #include "engine/input/input.hpp"
 #include "engine/view/highlight.hpp"
 #include "interface/overWorld.hpp"
-#include "rooms/roomType.hpp"
 #include "rooms/workPointKind.hpp"
 #include "staff/characterScript.hpp"
 #include "staff/pathfindScript.hpp"

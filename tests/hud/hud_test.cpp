@@ -1,5 +1,4 @@
 #include "building/buildObjectScript.hpp"
-#include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/building.hpp"
@@ -36,7 +35,6 @@ struct Dispatcher : Component {
         mS->UpdateSnow(seconds);
     }
     Main<mainScript> mS;
-    Main<logicScript> lS;
     Main<interfaceScript> hud;
 };
 const auto dispatcher = component<Dispatcher>();

@@ -2,7 +2,6 @@
 #include "building/construction.hpp"
 #include "business/immobilienScript.hpp"
 #include "company/states/building.hpp"
-#include "company/states/messages.hpp"
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "rooms/roomScript.hpp"

@@ -1,5 +1,4 @@
 #include "engine/data/treeBuilder.hpp"
-#include "engine/data/reader.hpp"
 #include <algorithm>
 #include <sstream>
 

@@ -105,7 +105,6 @@ template <class T> bool readName(const Value& value, const std::vector<T>& entri
 }
 } // namespace
 
-Letters::Letters(std::string_view name) : style(named(theme().letters, name)) {}
 Look::Look(std::string_view name) : style(named(theme().surfaces, name)) {}
 
 const Motion* motionNamed(std::string_view name) {
