@@ -2,7 +2,6 @@
 #include "company/kinds.hpp"
 #include "company/places.hpp"
 #include "engine/sound/sounds.hpp"
-#include "engine/ui/widget.hpp"
 #include <optional>
 #include <string>
 #include <vector>
@@ -14,8 +13,8 @@ class objectScript;
 class roomScript;
 class textScript;
 
-// The controller's helping hand: counts world objects, runs the week and the year, and keeps what the studio
-// has in store.
+// The controller's helping hand: counts what there is, runs the week and the year, and shares out the
+// servers.
 //
 // Its own work is written in controller/. Another folder writes a method of it only if floors below that
 // folder call it, or if it needs a field of this class. All else is a function in a header of its own folder.

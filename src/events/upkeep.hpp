@@ -1,6 +1,6 @@
 #pragma once
 
 // What changes on the market each month.
-void UpdatePublisher();
-void Kopierschutz();
-void Lizenzen();
+void UpdatePublisher(); // the genre that each sells best
+void Kopierschutz();    // copiers learn
+void Lizenzen();        // which names are for sale
