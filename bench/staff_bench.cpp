@@ -75,7 +75,7 @@ private:
             else if (room.typ == warehouse)
                 Fill(room, shelf, [] { return Count(&ObjectUses::isLagerplatz) < shelves; });
             else
-                BuyFurniture(ListFurniture(room.typ, CellsOf(room), 1, Random(), mS->money), room);
+                BuyFurniture(ListFurniture(room.typ, CellsOf(room), 1, Random()), room);
         }
         for (roomScript& room : rooms_)
             Fill(room, plant,
