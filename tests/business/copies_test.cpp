@@ -3,7 +3,6 @@
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
 #include "engine/store/preferences.hpp"
-#include "events/offers.hpp"
 #include "events/rivalGames.hpp"
 #include "hud/gameItem.hpp"
 #include "savegame/saveScript.hpp"

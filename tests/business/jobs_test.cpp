@@ -1,4 +1,3 @@
-#include "business/campaigns.hpp"
 #include "company/states/contracts.hpp"
 #include "contracts/auftragScript.hpp"
 #include "events/offers.hpp"

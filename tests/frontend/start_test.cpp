@@ -4,7 +4,6 @@
 #include "engine/store/preferences.hpp"
 #include "engine/ui/pictureBox.hpp"
 #include "engine/uiStage.hpp"
-#include "engine/view/camera.hpp"
 #include "frontend/splash.hpp"
 #include "frontend/splashManager.hpp"
 #include "frontend/splashScript.hpp"

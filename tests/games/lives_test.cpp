@@ -1,5 +1,4 @@
 #include "audit.hpp"
-#include "building/construction.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"

@@ -1,7 +1,6 @@
 #include "building/construction.hpp"
 #include "building/furnishing.hpp"
 #include "robot/jobMoves.hpp"
-#include "rooms/roomTask.hpp"
 #include "staffed.hpp"
 
 // Where people go when the player leaves them to it.

@@ -3,7 +3,7 @@
 #include "company/states/building.hpp"
 #include "player.hpp"
 #include "robot/gameMoves.hpp"
-#include "robot/grown.hpp"
+#include "rooms/roomScript.hpp"
 #include "staff/looks.hpp"
 #include "staff/pathfindScript.hpp"
 
