@@ -165,7 +165,7 @@ void pathfindScript::Teleport() {
 
 void pathfindScript::Walk(float distance) {
     // The figure comes round by 13 percent in each fiftieth of a second, but its way is straight.
-    const float turning = 1 - std::pow(0.87f, distance / (walkingSpeed * World::fixedStep));
+    const float turning = 1 - std::pow(0.87f, distance / (walkingSpeed * 0.02f));
     glm::vec3 at = object().position();
     for (; currentWaypoint < path.size(); ++currentWaypoint) {
         const glm::vec3 way = path[currentWaypoint] - at;

@@ -17,8 +17,6 @@ public:
     virtual void start() {}
     // Once a frame while active; `seconds` is real time.
     virtual void step([[maybe_unused]] float seconds) {}
-    // Every 0.02 seconds of real time while active.
-    virtual void fixedStep() {}
     virtual void switchedOn() {}
     virtual void switchedOff() {}
     virtual void focusChanged([[maybe_unused]] bool focused) {}

@@ -7,7 +7,6 @@
 
 // What a routine can wait for with co_await.
 struct NextFrame {}; // resumes after the steps of the next frame
-struct FixedStep {}; // resumes after the next fixed step
 struct Seconds {
     float count; // real time, at least one frame
 };
@@ -24,7 +23,7 @@ struct Until {
 class Routine {
 public:
     struct promise_type {
-        enum Wait { ForFrame, ForFixedStep, ForTime, ForCondition } wait = ForFrame;
+        enum Wait { ForFrame, ForTime, ForCondition } wait = ForFrame;
         float seconds = 0;
         std::function<bool()> met;
         std::exception_ptr error;
@@ -37,7 +36,6 @@ public:
         void return_void() {}
         void unhandled_exception() { error = std::current_exception(); }
         std::suspend_always await_transform(NextFrame) { return waitFor(ForFrame); }
-        std::suspend_always await_transform(FixedStep) { return waitFor(ForFixedStep); }
         std::suspend_always await_transform(Seconds time) {
             seconds = time.count;
             return waitFor(ForTime);

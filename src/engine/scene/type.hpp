@@ -38,7 +38,7 @@ struct Method {
 struct Type {
     std::string_view name;
     int place = 0, startPlace = 0;
-    bool steps = false, stepsFixed = false, starts = false, feelsMoves = false;
+    bool steps = false, starts = false, feelsMoves = false;
     std::unique_ptr<Component> (*make)() = nullptr;
     std::unique_ptr<Component> (*copy)(const Component&) = nullptr;
     std::vector<Field> fields;
@@ -74,7 +74,6 @@ template <class T> Type describe() {
     if constexpr (requires { T::place; }) type.place = T::place;
     if constexpr (requires { T::startPlace; }) type.startPlace = T::startPlace;
     type.steps = !std::is_same_v<decltype(&T::step), void (Component::*)(float)>;
-    type.stepsFixed = !std::is_same_v<decltype(&T::fixedStep), void (Component::*)()>;
     type.starts = !std::is_same_v<decltype(&T::start), void (Component::*)()>;
     type.feelsMoves = !std::is_same_v<decltype(&T::moved), void (Component::*)()>;
     type.make = [] { return std::unique_ptr<Component>(new T()); };

@@ -157,9 +157,7 @@ void World::enter(Component& component) {
         component.started_ = true;
     if (component.scheduled_) return;
     component.scheduled_ = true;
-    Turn turn{&component, type.place, component.object_->number_};
-    if (type.steps) steps_.fresh.push_back(turn);
-    if (type.stepsFixed) fixedSteps_.fresh.push_back(turn);
+    if (type.steps) steps_.fresh.push_back({&component, type.place, component.object_->number_});
 }
 
 void World::Schedule::settle() {
@@ -188,14 +186,14 @@ void World::guarded(const Component& who, std::string_view doing, const std::fun
     guard(who, doing, action);
 }
 
-void World::stepAll(Schedule& schedule, void (*step)(Component&, float), float seconds) {
-    for (const Turn& turn : schedule.turns) {
+void World::stepAll(float seconds) {
+    for (const Turn& turn : steps_.turns) {
         Component& component = *turn.component;
         const Object& object = *component.object_;
         if (!object.active_ || object.rests_ || !component.enabled_ || !component.started_) continue;
         if (component.gone() || component.stepsFrom_ > frames_) continue;
         if (Standstill::holds(object) || (loading() && turn.place < panels)) continue;
-        guard(component, "step", [&] { step(component, seconds); });
+        guard(component, "step", [&] { component.step(seconds); });
     }
 }
 
@@ -203,18 +201,9 @@ void World::frame(float seconds) {
     if (loading() && frames_ >= loadAt_) openScene(std::exchange(requested_, {}));
     seconds = std::min(seconds, longestFrame);
     const bool timePasses = !Standstill::except;
-    if (timePasses) {
-        seconds_ += seconds;
-        owedToFixed_ += seconds;
-    }
-    for (; owedToFixed_ >= fixedStep; owedToFixed_ -= fixedStep) {
-        stepAll(
-            fixedSteps_, [](Component& c, float) { c.fixedStep(); }, fixedStep);
-        resumeRoutines(true);
-    }
-    stepAll(
-        steps_, [](Component& c, float dt) { c.step(dt); }, seconds);
-    if (timePasses) resumeRoutines(false);
+    if (timePasses) seconds_ += seconds;
+    stepAll(seconds);
+    if (timePasses) resumeRoutines();
     startWaiting();
     sweep();
     ++frames_;
@@ -266,15 +255,13 @@ bool World::isDue(const Waiting& waiting) const {
 }
 
 // First come, first served; whoever waits again queues up behind the others.
-void World::resumeRoutines(bool fixed) {
+void World::resumeRoutines() {
     size_t kept = 0, count = routines_.size();
     for (size_t i = 0; i < count; ++i) {
         Waiting waiting = std::move(routines_[i]); // the list may grow while it runs
         if (!waiting.host) continue;
-        bool forFixed = waiting.routine.state().wait == Routine::promise_type::ForFixedStep;
         bool due = false;
-        if (!guard(*waiting.host, "routine", [&] { due = forFixed == fixed && (fixed || isDue(waiting)); }))
-            continue;
+        if (!guard(*waiting.host, "routine", [&] { due = isDue(waiting); })) continue;
         if (!due)
             routines_[kept++] = std::move(waiting);
         else if (waiting.host) // its condition may have ended it
@@ -287,10 +274,9 @@ void World::resumeRoutines(bool fixed) {
 
 // Only here is memory freed: first the routines, whose locals may use the components, then the rest.
 void World::sweep() {
-    if (doomed_.empty() && shrunk_.empty() && steps_.fresh.empty() && fixedSteps_.fresh.empty()) return;
+    if (doomed_.empty() && shrunk_.empty() && steps_.fresh.empty()) return;
     std::erase_if(routines_, [](const Waiting& waiting) { return !waiting.host; });
     steps_.settle();
-    fixedSteps_.settle();
     for (const Ref<Object>& object : shrunk_)
         if (object) std::erase_if(object->parts_, [](auto& part) { return part.component->gone(); });
     shrunk_.clear();

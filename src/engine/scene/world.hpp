@@ -98,7 +98,7 @@ public:
         return tagged<T>(tag);
     }
 
-    // One frame, after its input events: fixed steps, steps, routines, late starts, removals.
+    // One frame, after its input events: steps, routines, late starts, removals.
     void frame(float seconds);
     // Runs whatever start steps wait; for whoever makes objects outside a frame.
     void startWaiting();
@@ -121,7 +121,6 @@ public:
     Random fate{1};    // decides the market and the company
     Random effects{2}; // weather, sounds, hints: nothing that matters
 
-    static constexpr float fixedStep = 0.02f;
     static constexpr float longestFrame = 0.1f;
 
 private:
@@ -135,7 +134,7 @@ private:
         uint64_t number;
         bool operator<(const Turn& o) const { return place != o.place ? place < o.place : number < o.number; }
     };
-    // Components that take a kind of step, in their order. New ones join when the frame is over.
+    // Components that take steps, in their order. New ones join when the frame is over.
     struct Schedule {
         std::vector<Turn> turns, fresh;
         void settle();
@@ -154,23 +153,22 @@ private:
     void enterTag(Object& object);
     void leaveTag(Object& object);
     template <class Action> bool guard(const Component& who, std::string_view doing, Action&& action);
-    void stepAll(Schedule& schedule, void (*step)(Component&, float), float seconds);
+    void stepAll(float seconds);
     void host(Component& component, Routine routine);
-    void resumeRoutines(bool fixed);
+    void resumeRoutines();
     bool isDue(const Waiting& waiting) const;
     void sweep();
 
     std::vector<std::unique_ptr<Object>> objects_;
     std::vector<Object*> doomed_;     // destroyed in this frame, freed at its end
     std::vector<Ref<Object>> shrunk_; // objects that lost single components
-    Schedule steps_, fixedSteps_;
+    Schedule steps_;
     std::vector<Ref<Component>> toStart_, starting_;
     std::vector<Waiting> routines_;
     std::string scene_, requested_;
     uint64_t loadAt_ = 0;
     uint64_t frames_ = 1, created_ = 0;
     double seconds_ = 0;
-    float owedToFixed_ = 0;
     uint64_t mainChanges_ = 1; // grows when the object "Main" gains or loses a component
 };
 
