@@ -57,10 +57,9 @@ public:
     bool inUse = false;    // somebody is going to spend a break here,
     bool occupied = false; // and has arrived
 
-    // Where people walk to, and at a desk the seat; and where they stand or sit during a break. They take the
-    // place and the yaw of these children, and look along their z. None where nobody has any business.
+    // Where people walk to, and at a desk the seat. They take its place and its yaw, and look along its z.
+    // None where nobody has any business.
     Ref<Object> Waypoint() const { return object().child("Waypoint"); }
-    Ref<Object> Position() const { return object().child("Position"); }
 
     // `footprint` and `solid` as they lie in the building.
     Box Covers() const { return footprint.empty() ? footprint : footprint.moved(object().toWorld()); }

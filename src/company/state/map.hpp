@@ -8,7 +8,6 @@ public:
     enum { free = 0, wall = 1, door = 3 }; // anything else is the ID of the room that holds the cell
 
     int& at(int x, int z) { return cells_[size_t(x * size + z)]; }
-    int at(int x, int z) const { return cells_[size_t(x * size + z)]; }
     static bool inside(int x, int z) { return x >= 0 && z >= 0 && x < size && z < size; }
     void clear() { cells_.assign(cells_.size(), free); }
 

@@ -16,7 +16,6 @@ public:
     void type(std::string_view text);  // at the caret or in place of what is marked, as far as it fits
     void mark();                       // the whole text
     void key(SDL_Keycode key);
-    size_t caret() const { return caret_; } // in bytes
 
     Want width() const override { return {320, 160}; }
     float height(float) const override;

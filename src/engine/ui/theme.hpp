@@ -45,7 +45,6 @@ const Theme& theme();
 
 // How data and components refer to the theme's entries: by name, looked up once.
 struct Letters {
-    const LetterStyle* operator->() const { return style; }
     const LetterStyle* style = nullptr;
 };
 struct Look {
