@@ -53,8 +53,10 @@ TEST_F(Office, CreditStaysWithinItsLimitAndOutOfTheBooks) {
     EXPECT_FALSE(player.widget("Borrow").interactable());
 
     mS->money = limit - 1;
-    player.pressIn("Repay", "Everything");
-    EXPECT_EQ(mS->kredit, limit) << "all or nothing";
+    player.wait(0.1f);
+    EXPECT_FALSE(player.widget("Repay -1").interactable()) << "all or nothing";
+    player.pressIn("Repay", "$1,000,000");
+    EXPECT_EQ(mS->kredit, limit - 1'000'000);
 }
 
 TEST_F(Office, BankruptcyHoldsThePlayerUntilMoneyIsFound) {

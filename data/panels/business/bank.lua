@@ -3,7 +3,7 @@ main { bankScript {} }
 local amounts = { { "$10,000", 10000 }, { "$100,000", 100000 }, { "$1,000,000", 1000000 }, { "Everything", -1 } }
 local function counter(name, text, method)
     local made = { name = name, columns = #amounts, gap = 8 }
-    for i, amount in ipairs(amounts) do made[i] = quiet { amount[1], method, amount[2], padding = 8 } end
+    for i, amount in ipairs(amounts) do made[i] = quiet { amount[1], method, amount[2], name = name .. " " .. amount[2], padding = 8 } end
     return column { gap = 6, label { text, letters = "strong" }, grid(made) }
 end
 

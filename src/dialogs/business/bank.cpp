@@ -20,6 +20,7 @@ public:
         const bool learning = Main<tutorialScript>()->Runs();
         Hold("Repay", learning || mS_->kredit == 0,
              learning ? "You can repay once the tutorial is over." : "You have no debt.");
+        if (!learning && mS_->kredit > 0) HoldDearSteps();
         Leave(word);
     }
     void BankAufnehmen(int amount) { mS_->BankAufnehmen(amount); }
@@ -35,6 +36,16 @@ public:
     }
 
 private:
+    // The bank takes a whole step or nothing.
+    void HoldDearSteps() const {
+        for (const int amount : {10'000, 100'000, 1'000'000, -1}) {
+            const int due = amount == -1 ? mS_->kredit : std::min(amount, mS_->kredit);
+            Widget& step = GUI_Bank_Objects["Repay " + std::to_string(amount)];
+            step.interactable(mS_->money >= due);
+            step.tooltip(mS_->money < due ? Caption("Not enough money!") : "");
+        }
+    }
+
     void Hold(const char* counter, bool held, const char* why) const {
         GUI_Bank_Objects[counter].interactable(!held);
         GUI_Bank_Objects[counter].tooltip(held ? Caption(why) : "");
