@@ -2,6 +2,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "contracts/auftragScript.hpp"
+#include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
@@ -12,8 +13,18 @@
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
+#include "text/figures.hpp"
+#include "text/placeholders.hpp"
 #include "text/textScript.hpp"
 #include <algorithm>
+
+// Whoever misses the date of an order loses most of its pay.
+static void TellOfDelay(const gameScript& game) {
+    if (!game.auftrag || game.veroeffentlicht || game.auftrag_wochen != -1) return;
+    const std::string text = Caption("<NAME> is late. Its client now pays only <VALUE> of your costs.");
+    Main<newsScript>()->AddGuy(Filled(Filled(text, "<NAME>", game.gameName), "<VALUE>",
+                                      Percent(100 * auftragsspielScript::shareOfCosts)));
+}
 
 // The order decides results: a game sells against the platforms of last week, and shares follow from all
 // sales.
@@ -28,6 +39,7 @@ void logicScript::WochenUpdate(bool spielstart) {
     for (gameScript& game : world().all<gameScript>()) {
         game.UpdateVerkauf();
         game.UpdateAuftragsspiel();
+        TellOfDelay(game);
         PublisherMarketing(game);
     }
     if (lostPlayers_ && !lostBefore && !mS_->beraterHinweise)

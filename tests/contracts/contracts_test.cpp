@@ -245,6 +245,15 @@ TEST_F(ContractGame, IsMadeToItsTermsAndPaidOnDelivery) {
     EXPECT_FALSE(RoomOf(development).IsOnWork());
 }
 
+TEST_F(ContractGame, ThatMissesItsDateIsTalkedAbout) {
+    Choose(development, "Auftragsarbeit", {"GAME", "#0", "JA"});
+    FillWizard(player, {});
+    player.press("JA");
+    GameNamed("To Order").auftrag_wochen = 1;
+    EXPECT_TRUE(player.playUntil([&] { return player.sees("To Order is late"); }));
+    EXPECT_EQ(GameNamed("To Order").auftrag_wochen, -1);
+}
+
 TEST_F(ContractGame, WithoutItsDevKitCanOnlyBeTurnedDown) {
     for (const platformScript& platform : world().all<platformScript>())
         if (!platform.imBesitz) offer->platform = platform.ID;
