@@ -1,7 +1,8 @@
 // Plays for years without a window, and tells what happened: for tuning, and for finding faults.
 //
 //     build/release/years 50 7 Hard 1980             the market, beside a company that does nothing
-//     build/release/years 40 7 Hard 1980 ordinary    a company, run by the ordinary or the careless manager
+//     build/release/years 40 7 Hard 1980 ordinary    a company, run by an ordinary, a careless or a gifted
+//     manager
 //
 // The numbers are the years, the seed and the first year, or in its place a save to go on from. A file named
 // after the manager gets the company, for `look saved`.
@@ -230,6 +231,9 @@ int main(int count, char** words) {
     if (style.empty())
         WatchMarket(player, years);
     else
-        RunCompany(player, years, style == "careless" ? Manager::careless : Manager::ordinary);
+        RunCompany(player, years,
+                   style == "careless" ? Manager::careless
+                   : style == "gifted" ? Manager::gifted
+                                       : Manager::ordinary);
     if (const char* file = given(6, nullptr)) return !player.store(file);
 }

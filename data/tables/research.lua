@@ -16,18 +16,19 @@ end
 
 -- Group (0 graphics, 1 sound, 2 gameplay and technology), price, work, and the cost for each game and each engine
 -- that gets the feature. The more work it was to find out, the more it is to put it into a game. Every game has some
--- graphics and some sound, so the first ones of each are part of what the plainest game costs.
+-- graphics and some sound, so the first ones of each are part of what the plainest game costs, and most of the work
+-- that it makes.
 local features = {
-    { 2,    5000, 350,   2000 }, -- 0 Animated Characters
-    { 2,    6500, 350,   2600 }, -- 1 Scrolling
-    { 2,    6500, 350,   2600 }, -- 2 Save Games
-    { 2,    6500, 350,   2600 }, -- 3 Difficulty Levels
-    { 2,    9000, 350,   3300 }, -- 4 Joystick Support
-    { 2,   12000, 350,   4200 }, -- 5 Still-Picture Scenes
-    { 2,   17000, 360,   5500 }, -- 6 Split-Screen Mode
-    { 2,   22000, 360,   7000 }, -- 7 Parallax Scrolling
-    { 2,   29000, 360,   8900 }, -- 8 Clever Opponents
-    { 2,   36000, 360,  11000 }, -- 9 Custom Difficulty
+    { 2,    5000, 260,   2000 }, -- 0 Animated Characters
+    { 2,    6500, 260,   2600 }, -- 1 Scrolling
+    { 2,    6500, 260,   2600 }, -- 2 Save Games
+    { 2,    6500, 260,   2600 }, -- 3 Difficulty Levels
+    { 2,    9000, 260,   3300 }, -- 4 Joystick Support
+    { 2,   12000, 260,   4200 }, -- 5 Still-Picture Scenes
+    { 2,   17000, 270,   5500 }, -- 6 Split-Screen Mode
+    { 2,   22000, 270,   7000 }, -- 7 Parallax Scrolling
+    { 2,   29000, 270,   8900 }, -- 8 Clever Opponents
+    { 2,   36000, 270,  11000 }, -- 9 Custom Difficulty
     { 2,   55000, 380,  16000 }, -- 10 Level Editor
     { 2,   65000, 380,  18900 }, -- 11 Network Play
     { 2,   75000, 400,  22000 }, -- 12 Selectable Resolution
@@ -38,7 +39,7 @@ local features = {
     { 2,  250000, 460,  70000 }, -- 17 Mod Support
     { 2,  370000, 480, 104000 }, -- 18 Real-Time Cutscenes
     { 2,  450000, 500, 128000 }, -- 19 Adaptive Difficulty
-    { 0,       0, 600,  10000 }, -- 20 Block Graphics
+    { 0,       0, 800, 10000 }, -- 20 Block Graphics
     { 0,    5000, 620,  10000 }, -- 21 4-Colour Graphics
     { 0,   12000, 640,  12200 }, -- 22 16-Colour Graphics
     { 0,   22000, 660,  15000 }, -- 23 256-Colour Graphics
@@ -48,10 +49,10 @@ local features = {
     { 0,  185000, 700,  61000 }, -- 27 Accelerated 3D Graphics
     { 0,  220000, 440,  64000 }, -- 28 Dynamic Lighting
     { 0,  340000, 720, 105000 }, -- 29 Shader 3D Graphics
-    { 1,       0, 600,  10000 }, -- 30 Beeper Sound
-    { 1,    5000, 350,   2000 }, -- 31 Title Tune
+    { 1,       0, 800, 10000 }, -- 30 Beeper Sound
+    { 1,    5000, 260,   2000 }, -- 31 Title Tune
     { 1,   29000, 620,  16900 }, -- 32 Synthesiser Sound
-    { 1,   36000, 360,  11000 }, -- 33 Three-Voice Music
+    { 1,   36000, 270,  11000 }, -- 33 Three-Voice Music
     { 1,   55000, 660,  24000 }, -- 34 Sampled Sound
     { 1,   55000, 380,  16000 }, -- 35 Sampled Music
     { 1,   90000, 400,  26000 }, -- 36 Voice Acting

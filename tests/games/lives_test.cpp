@@ -38,9 +38,11 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
     Player player;
     player.found("Moonbase", "Easy");
     Audit audit;
-    Manager(player, Manager::ordinary).Settle();
+    Manager manager(player, Manager::ordinary);
+    for (int people = 0; people < 3; ++people) // so that all happens within one year's books
+        manager.Settle();
 
-    StartGame(player, RoomOf(development), {.name = name});
+    const int project = StartGame(player, RoomOf(development), {.name = name}).devKosten;
     player.playUntil([&] { return GameNamed(name).GetFortschritt() > 40; });
     SaveAndLoad(player, audit);
     FinishGame(player, GameNamed(name));
@@ -56,7 +58,8 @@ TEST(Life, OfAFirstGameThroughAPublisherIsAllInTheBooks) {
     ASSERT_EQ(player.mS->jahr, 1);
     EXPECT_GT(game.GetGewinn(), 0);
     EXPECT_EQ(books.jb[UmsatzVerkauf], game.income);
-    EXPECT_EQ(books.jb[AusgabenEntwicklung], game.devKosten);
+    EXPECT_EQ(books.jb[AusgabenEntwicklung], project);
+    EXPECT_GT(game.devKosten, project) << "with the wages of its weeks";
     audit.ExpectAgreement();
     EXPECT_EQ(player.mS->stars_Genre[game.maingenre], 1);
     EXPECT_TRUE(player.mS->freischaltungRoomForschung);

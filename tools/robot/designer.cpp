@@ -69,8 +69,11 @@ const engineScript& RichestEngine() {
 }
 
 void Designer::Start(int64_t budget) {
-    ReadReports();
     const gameScript& game = *Main<newGameScript>()->gS_;
+    if (gifted_)
+        Guess(game);
+    else
+        ReadReports();
     if (game.auftrag) budget = std::min<int64_t>(budget, game.auftrag_gehalt * 2 / 3);
     ChooseIdea(game, budget);
     player_.press("JA");
@@ -79,7 +82,7 @@ void Designer::Start(int64_t budget) {
     if (movesSliders_) SetConcept(game.maingenre);
     player_.press("JA");
     if (movesSliders_) SetFocus(game);
-    if (budget > 400'000 && !game.auftrag) player_.press("SPRACHE");
+    if (budget > 250'000 && !game.auftrag) player_.press("SPRACHE");
     if (game.GetSprachen() == 0) player_.press("SPRACHE");
     player_.press("JA");
     TrimFeatures(game, budget);
@@ -104,6 +107,21 @@ void Designer::ReadReports() {
     }
 }
 
+// The sliders stand close to where they should, but seldom right on it.
+void Designer::Guess(const gameScript& game) {
+    Main<loadTextFiles> ltS_;
+    for (int genre = 0; genre < Genre::count; ++genre) {
+        Lessons& lessons = lessons_[genre];
+        lessons.reported = true;
+        for (int topic = 0; topic < mS_->anzThemen; ++topic)
+            lessons.topics[topic] = ltS_->IsThemaPassend(topic, genre);
+        for (int group = 0; group < TargetGroup::all; ++group)
+            lessons.groups[group] = game.GetZielgruppe(genre, group);
+        for (int i = 0; i < ConceptSlider::count; ++i)
+            lessons.sliders[i] = {{std::clamp(game.GetEinstellung(i, genre) + i % 3 - 1, 0, 10), true}};
+    }
+}
+
 // What the studio knows and has specialists for, unless fashion says otherwise. Fans only mind a genre that
 // comes again with the same topic.
 int Designer::BestGenre() const {
@@ -125,7 +143,7 @@ int Designer::BestTopic(int genre, int beside) const {
         if (mS_->forschung_themen[topic] < 1 || topic == beside) return {};
         const int fit = !tried.contains(topic) ? 0 : tried.at(topic) ? 3 : -6;
         return fit + mS_->stars_Themen[topic] + 2 * (topic == mS_->trendThema) -
-               2 * (topic == mS_->trendThemaAnti) - 2 * int(std::ranges::count(mS_->lastThema, topic));
+               2 * (topic == mS_->trendThemaAnti) - 4 * int(std::ranges::count(mS_->lastThema, topic));
     });
 }
 

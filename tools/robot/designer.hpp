@@ -7,10 +7,12 @@
 const engineScript& RichestEngine();
 
 // Fills in the wizard like somebody who knows no more than the studio has found out: the trends, the hints
-// that come with experience, and the reports on earlier games.
+// that come with experience, and the reports on earlier games. Whoever is gifted guesses what these would
+// say.
 class Designer {
 public:
-    Designer(RobotPlayer& player, bool movesSliders) : player_(player), movesSliders_(movesSliders) {}
+    Designer(RobotPlayer& player, bool movesSliders, bool gifted)
+        : player_(player), movesSliders_(movesSliders), gifted_(gifted) {}
 
     // From the wizard's open first page. It keeps to the budget if it can, and gives up if the money isn't
     // there.
@@ -18,6 +20,7 @@ public:
 
 private:
     void ReadReports();
+    void Guess(const gameScript& game);
     void ChooseIdea(const gameScript& game, int64_t budget);
     void ChoosePlatforms(const gameScript& game, int64_t budget);
     void SetConcept(int genre);
@@ -33,7 +36,7 @@ private:
     };
 
     RobotPlayer& player_;
-    bool movesSliders_;
+    bool movesSliders_, gifted_;
     std::array<Lessons, Genre::count> lessons_;
     Main<mainScript> mS_;
 };

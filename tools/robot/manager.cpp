@@ -173,12 +173,19 @@ float LastScore() {
     return last ? last->wertungGesamt : 100;
 }
 
-// Of the games of the last two years, by the year.
+// Of the games of the last two years, by the year. A young company is judged by the time that it has sold
+// any.
 int64_t YearsIncome() {
+    constexpr int year = 48; // weeks
     int64_t sum = 0;
-    for (const gameScript& game : world().all<gameScript>())
-        if (game.playerGame && game.wochenSeitVeroeffentlichung < 96) sum += game.income;
-    return sum / 2;
+    int weeks = year / 2; // the first ones say little
+    for (const gameScript& game : world().all<gameScript>()) {
+        if (!game.playerGame || !game.veroeffentlicht || game.wochenSeitVeroeffentlichung >= 2 * year)
+            continue;
+        sum += game.income;
+        weeks = std::max(weeks, game.wochenSeitVeroeffentlichung);
+    }
+    return sum * year / weeks;
 }
 
 } // namespace
@@ -247,7 +254,7 @@ int64_t Manager::Spare() const {
 
 // Interest is dear: it borrows only for what it is about to buy, and pays back what it doesn't need.
 void Manager::Bank() {
-    if (mS_->gameNummer == 0 && mS_->jahr > 1) seedCredit_ = mS_->kreditLimit / 5 * 3;
+    if (mS_->gameNummer == 0 && (mS_->jahr > 1 || gifted_)) seedCredit_ = mS_->kreditLimit / 5 * 3;
     const int64_t cushion = 30'000 + seedCredit_ / 50 + 3 * MonthlyCosts();
     const int64_t surplus = mS_->money - cushion;
     if (mS_->kredit > 0 && surplus > std::min(mS_->kredit, smallLoan)) Transfer("Repay", surplus);
@@ -337,7 +344,7 @@ void Manager::Staff() {
             return Carry(player_, one, room);
         }
     if (world().all<freePersonalScript>().size() == 0) return;
-    const int enough = 3 + (mS_->kredit > 0 ? 0 : mS_->jahr / 3);
+    constexpr int enough = 3;
     const bool needed = Workers(room) == 0 || (room.typ == development && Workers(room) < enough);
     const bool carried = needed || seedCredit_ > 0 || 36 * MonthlyCosts() < YearsIncome();
     if (!careless_ && (!carried || Spare() < 3 * MonthlyCosts() + 20'000)) return;
@@ -352,7 +359,7 @@ void Manager::Staff() {
 // genre wants, and cost little when they fail.
 bool Manager::Practising() const {
     constexpr int practiceGames = 5;
-    return seedCredit_ > 0 && !careless_ && mS_->gameNummer < practiceGames;
+    return seedCredit_ > 0 && !careless_ && !gifted_ && mS_->gameNummer < practiceGames;
 }
 
 int64_t Manager::Budget() const {
@@ -466,8 +473,8 @@ void Manager::Shop() {
     }
     for (const platformScript& platform : world().all<platformScript>()) {
         if (!mS_->freischaltungDevKits || Practising() || platform.imBesitz || platform.removed) continue;
-        if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 3) continue;
-        if (platform.devKosten > Budget() / 3) continue; // no game of it would be made for this one
+        if (platform.marketshare < 7 || platform.devKitPreis > Spare() / 2) continue;
+        if (platform.devKosten > Budget() / 2) continue; // no game of it would be made for this one
         Raise(platform.devKitPreis);
         Calm();
         ChooseOption(player_, office, "DevKit");

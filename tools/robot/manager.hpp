@@ -3,12 +3,14 @@
 
 // Runs a company for years, by buttons and by what the screens tell. The ordinary one builds, hires what the
 // company can carry, researches, follows the reports and moves when it is cramped. The careless one fills
-// three times as many desks, never moves a slider and ignores bugs.
+// three times as many desks, never moves a slider and ignores bugs. The gifted one borrows for a whole team
+// on the first day, and guesses what fits together.
 class Manager {
 public:
-    enum Style { ordinary, careless };
+    enum Style { ordinary, careless, gifted };
     Manager(RobotPlayer& player, Style style)
-        : player_(player), careless_(style == careless), designer_(player, style == ordinary) {}
+        : player_(player), careless_(style == careless), gifted_(style == gifted),
+          designer_(player, !careless_, gifted_) {}
 
     void Settle();   // builds the first room, and takes the boss there
     bool PlayWeek(); // false once the company is bankrupt
@@ -43,9 +45,10 @@ private:
     int64_t Spare() const;   // with the credit that it is ready to use for better games
 
     RobotPlayer& player_;
-    bool careless_;
+    bool careless_, gifted_;
     Designer designer_;
-    int seedCredit_ = 0;   // whoever starts late needs a whole team at once, and will owe up to this for it
+    int seedCredit_ =
+        0; // whoever starts late or is gifted wants a whole team at once, and will owe up to this for it
     bool cramped_ = false; // a room that it wanted found no place
     int polishing_ = 0;    // weeks that the finished game has waited
     Main<mainScript> mS_;
