@@ -57,21 +57,25 @@ private:
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
         std::string text = Labelled(Caption("Research finished"), Item().Name());
-        if (automatic && OpenResearch(typ).empty()) {
-            text.append("\n").append(Caption("Nothing of this kind is left to research."));
-            if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text); // the room stands idle from now on
+        const std::optional<ResearchItem> next = automatic ? Next() : std::nullopt;
+        if (automatic && !next) { // the room stands idle from now on
+            const bool tooDear = !std::ranges::all_of(OpenResearch(typ), &ResearchItem::locked);
+            text.append("\n").append(
+                Caption(tooDear ? "Not enough money!" : "Nothing of this kind is left to research."));
+            if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text);
         }
         Announce(text);
-        if (automatic) StartNext();
+        if (next) next->Start(roomID, true);
     }
 
     // What is too dear is passed over, except among the parts of consoles.
-    void StartNext() const {
+    std::optional<ResearchItem> Next() const {
         for (const ResearchItem& next : OpenResearch(typ)) {
             if (next.locked) continue;
-            if (next.Price() <= mS_->money) return next.Start(roomID, true);
-            if (typ == ResearchKind::consolePart) return;
+            if (next.Price() <= mS_->money) return next;
+            if (typ == ResearchKind::consolePart) break;
         }
+        return {};
     }
 };
 

@@ -129,6 +129,12 @@ TEST(Research, SaysWhenNothingIsLeftToFollow) {
         player.wait(0.1f);
         EXPECT_EQ(player.sees("Nothing of this kind is left"), over);
     }
+
+    std::ranges::fill(mS_->forschung_Genre, 0);
+    ResearchItem{ResearchKind::genre, 4}.Start(RoomOf(research).ID, true);
+    mS_->money = 1;
+    Finish(player, research);
+    EXPECT_TRUE(player.playUntil([&] { return player.sees("Not enough money!"); }, 2));
 }
 
 TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
