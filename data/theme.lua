@@ -26,7 +26,6 @@ surface { "backdrop", fill = "paper", ink = "ink" }
 surface { "bar", fill = "paper", radius = 16, shadow = 16, ink = "ink" }
 surface { "card", fill = "sand", radius = 14, ink = "ink" }
 surface { "step", fill = "accent", radius = 14, ink = "light" }
-surface { "stepDone", fill = "#d5ebe4", radius = 14, ink = "ink" }
 surface { "letter", fill = "#fffdf4", radius = 3, border = "#d9c9a3", borderWidth = 1, shadow = 6, ink = "#27406b" }
 -- The tutorial.
 surface { "advice", fill = "#fdeab8", radius = 16, shadow = 16, border = "sun", borderWidth = 2, ink = "ink" }

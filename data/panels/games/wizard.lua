@@ -4,13 +4,14 @@ local pages = { "Idea", "Platforms", "Concept", "Focus", "Features" }
 
 -- The first page says what kind of project it is, the others which game.
 local function head(number)
-    local made = { gap = 6, padding = { 0, 0, 60, 0 }, minHeight = 48, align = "middle",
+    local made = { gap = 12, padding = { 0, 0, 68, 0 }, minHeight = 48, align = "middle",
         number == 1 and title { name = "Title", grow = 1, width = 100, oneLine = true }
         or row { name = "Game", grow = 1, width = 100, align = "middle", icon { name = "Genre", width = 44, height = 44 },
             column { gap = 0, grow = 1, width = 60, gamename(), note { name = "About", oneLine = true } } } }
     for i, name in ipairs(pages) do
-        made[#made + 1] = label { name, look = i == number and "step" or i < number and "stepDone" or "card",
-            letters = "caption", padding = { 12, 7 }, oneLine = true }
+        -- Under each page's name a line, so that nobody takes it for a button.
+        made[#made + 1] = column { gap = 5, label { name, letters = "caption", color = i > number and "muted" or nil, oneLine = true },
+            line { look = i <= number and "step" or "line", height = 4 } }
     end
     return row(made)
 end
