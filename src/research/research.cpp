@@ -59,9 +59,7 @@ private:
         std::string text = Labelled(Caption("Research finished"), Item().Name());
         const std::optional<ResearchItem> next = automatic ? Next() : std::nullopt;
         if (automatic && !next) { // the room stands idle from now on
-            const bool tooDear = !std::ranges::all_of(OpenResearch(typ), &ResearchItem::locked);
-            text.append("\n").append(
-                Caption(tooDear ? "Not enough money!" : "Nothing of this kind is left to research."));
+            text.append(WhyNoneFollows());
             if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text);
         }
         Announce(text);
@@ -76,6 +74,13 @@ private:
             if (typ == ResearchKind::consolePart) break;
         }
         return {};
+    }
+
+    // No reason if all that is left is locked: once this task has ended, the player may choose the next part.
+    std::string WhyNoneFollows() const {
+        const std::vector<ResearchItem> open = OpenResearch(typ);
+        if (open.empty()) return "\n" + Caption("Nothing of this kind is left to research.");
+        return std::ranges::all_of(open, &ResearchItem::locked) ? "" : "\n" + Caption("Not enough money!");
     }
 };
 

@@ -151,6 +151,14 @@ TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
         Finish(player, research);
         EXPECT_EQ(RoomOf(research).IsOnWork(), money == price);
     }
+
+    // The next chip is locked until this one has ended, and then the player's to choose.
+    const ResearchItem second{ResearchKind::consolePart, 1};
+    Know(mS_->forschung_Konsolen, {0, controller, medium, 21, 26, 44, 49, 55});
+    second.Start(RoomOf(research).ID, true);
+    Finish(player, research);
+    EXPECT_TRUE(player.playUntil([&] { return player.sees("Research finished: " + second.Name()); }, 2));
+    EXPECT_FALSE(player.sees("Nothing of this kind is left"));
 }
 
 TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
