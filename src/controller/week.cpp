@@ -39,7 +39,7 @@ void logicScript::WochenUpdate(bool spielstart) {
     for (gameScript& game : world().all<gameScript>()) {
         game.UpdateVerkauf();
         game.UpdateAuftragsspiel();
-        TellOfDelay(game);
+        if (!mS_->beraterHinweise) TellOfDelay(game);
         PublisherMarketing(game);
     }
     if (lostPlayers_ && !lostBefore && !mS_->beraterHinweise)
