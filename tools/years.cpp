@@ -1,11 +1,10 @@
 // Plays for years without a window, and tells what happened: for tuning, and for finding faults.
 //
 //     build/release/years 50 7 Hard 1980             the market, beside a company that does nothing
-//     build/release/years 40 7 Hard 1980 ordinary    a company, run by an ordinary, a careless or a gifted
-//     manager
+//     build/release/years 40 7 Hard 1980 ordinary    a company and its manager
 //
-// The numbers are the years, the seed and the first year, or in its place a save to go on from. A file named
-// after the manager gets the company, for `look saved`.
+// The manager is ordinary, careless or gifted. The numbers are the years, the seed and the first year, or in
+// its place a save to go on from. A file named after the manager gets the company, for `look saved`.
 #include "business/immobilienScript.hpp"
 #include "company/logicScript.hpp"
 #include "events/freischaltungScript.hpp"

@@ -47,8 +47,7 @@ private:
     RobotPlayer& player_;
     bool careless_, gifted_;
     Designer designer_;
-    int seedCredit_ =
-        0; // whoever starts late or is gifted wants a whole team at once, and will owe up to this for it
+    int seedCredit_ = 0;   // who starts late or is gifted will owe up to this for a whole team at once
     bool cramped_ = false; // a room that it wanted found no place
     int polishing_ = 0;    // weeks that the finished game has waited
     Main<mainScript> mS_;
