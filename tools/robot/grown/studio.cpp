@@ -17,7 +17,7 @@ namespace M = MenuState;
 // Every kind of room, and three for development, in rows with corridors between them.
 const Growth builds(Growth::rooms, [](RobotPlayer& player) {
     constexpr int tramDepot = 7;
-    player.mS->AddMoney(UmsatzSonstiges, 60'000'000); // an inheritance
+    player.mS->AddMoney(UmsatzSonstiges, 100'000'000); // an inheritance
     MoveTo(player, tramDepot);
     for (int i = 0; i < count + 2; ++i) {
         const glm::ivec2 corner(5 + i % 6 * 10, 5 + i / 6 * 10);
