@@ -17,7 +17,7 @@ namespace M = MenuState;
 // Every kind of room, and three for development, in rows with corridors between them.
 const Growth builds(Growth::rooms, [](RobotPlayer& player) {
     constexpr int tramDepot = 7;
-    player.mS->AddMoney(UmsatzSonstiges, 100'000'000); // an inheritance
+    player.mS->AddMoney(UmsatzSonstiges, 60'000'000); // an inheritance
     MoveTo(player, tramDepot);
     for (int i = 0; i < count + 2; ++i) {
         const glm::ivec2 corner(5 + i % 6 * 10, 5 + i / 6 * 10);
@@ -67,6 +67,8 @@ const Routes routes = {
      }},
     {M::movingObject,
      [](RobotPlayer& player) {
+         player.mS->invisInfos = true; // the sign of the servers covers them
+         player.wait(0.1f);
          const auto& pieces = RoomOf(server).objectScripts; // the last is a rug
          player.click(pieces[pieces.size() - 2]->Blocks().center() + glm::vec3(0, 1, 0));
      }},

@@ -18,7 +18,7 @@ constexpr int workshop = RoomType::console;
 const Growth buildsConsole(Growth::consoles, [](RobotPlayer& player) {
     for (int part = 0; part < player.mS->anzKonsolenforschung; ++part) // years of research
         player.mS->forschung_Konsolen[part] = player.mS->forschung_KonsolenExist[part];
-    player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
+    player.mS->AddMoney(UmsatzSonstiges, 140'000'000); // enough for another one later
     ChooseOption(player, RoomOf(workshop), "NeueKonsole");
     PressAll(player, {"KONSOLE", "RANDOM", "FARBE3", "JA"});
     platformScript& console = *OwnConsoles().front();
