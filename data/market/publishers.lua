@@ -9,10 +9,10 @@ local publishers = {
     { 69, 1, 4, 0 },     -- Suttermaul Leisure
     { 20, 3, 8, 60 },    -- Quadrivold
     { 54, 2, 6, 30 },    -- Northpaddle Software
-    { 67, 2, 9, 55 },     -- Lorgnette Loisirs
+    { 67, 2, 9, 55 },    -- Lorgnette Loisirs
     { 114, 3, 6, 35 },   -- Belloweather Retail
     { 35, 4, 8, 75 },    -- Kumonezu Entertainment
-    { 109, 1, 9, 60 },    -- Ducat & Dapper
+    { 109, 1, 9, 60 },   -- Ducat & Dapper
     { 13, 2, 7, 35 },    -- Mammutblatt Verlag
     { 5, 3, 7, 45 },     -- Oldhatch Home Media
     { 100, 5, 7, 75 },   -- Parchmont Global
@@ -21,12 +21,12 @@ local publishers = {
     { 26, 3, 8, 75 },    -- Wendelgold
     { 112, 2, 4, 15 },   -- Zephyrine Trading
     { 70, 1, 6, 10 },    -- Cobblewright & Co.
-    { 59, 1, 9, 40 },     -- Eiderhavn Forlag
-    { 55, 2, 9, 50 },     -- Fjordbrisk Media
+    { 59, 1, 9, 40 },    -- Eiderhavn Forlag
+    { 55, 2, 9, 50 },    -- Fjordbrisk Media
     { 83, 4, 7, 65 },    -- Gatterwaldt AG
     { 6, 3, 8, 65 },     -- Harbourlynx
     { 22, 1, 4, 0 },     -- Inkermoss Brothers
-    { 50, 1, 9, 70 },     -- Juniperquay
+    { 50, 1, 9, 70 },    -- Juniperquay
     { 119, 2, 6, 25 },   -- Caramoro Giochi
     { 122, 1, 8, 30 },   -- Tamborilha Jogos
     { 89, 3, 4, 20 },    -- Moonrake Distribution

@@ -148,12 +148,15 @@ int Designer::BestTopic(int genre, int beside) const {
 }
 
 void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
-    const int genre = game.auftrag ? game.maingenre : BestGenre();
-    const int topic = BestTopic(genre, -1), second = BestTopic(genre, topic);
+    const bool sequel = game.nachfolgerID != -1;
+    const int genre = game.auftrag || sequel ? game.maingenre : BestGenre();
     const Lessons& lessons = lessons_[genre];
-    if (!game.auftrag) PressAll(player_, {"MAINGENRE", tS_->genres[genre]});
-    PressAll(player_, {"THEMA", tS_->themen[topic]});
-    if (second >= 0 && lessons.reported) PressAll(player_, {"SUBTHEMA", tS_->themen[second]});
+    if (!sequel) {
+        const int topic = BestTopic(genre, -1), second = BestTopic(genre, topic);
+        if (!game.auftrag) PressAll(player_, {"MAINGENRE", tS_->genres[genre]});
+        PressAll(player_, {"THEMA", tS_->themen[topic]});
+        if (second >= 0 && lessons.reported) PressAll(player_, {"SUBTHEMA", tS_->themen[second]});
+    }
 
     const int partner = Best(Genre::count, [&](int other) -> std::optional<int> {
         if (mS_->forschung_Genre[other] < 1 || !game.GetGenreKombination(genre, other)) return {};

@@ -9,6 +9,7 @@
 #include "contracts/auftragsspielScript.hpp"
 #include "development/studios.hpp"
 #include "games/gameTask.hpp"
+#include "games/series.hpp"
 #include "market/consoleDesign.hpp"
 #include "research/engineScript.hpp"
 #include "research/research.hpp"
@@ -380,7 +381,7 @@ void Manager::Develop() {
         const int64_t budget = Budget();
         Raise(budget);
         Calm();
-        if (!TakeOrder(*room)) ChooseOption(player_, *room, "Game");
+        if (!TakeOrder(*room) && !ContinueSeries(*room)) ChooseOption(player_, *room, "Game");
         designer_.Start(std::min(budget, mS_->money));
     }
     const Ref<gameScript> game = room->JobAs<gameScript>();
@@ -431,6 +432,19 @@ bool Manager::TakeOrder(const roomScript& room) {
     if (!best) return false;
     ChooseOption(player_, room, "Auftragsarbeit");
     PressAll(player_, {"GAME", best->gameName, "JA"});
+    return true;
+}
+
+// The next part of what the press has liked most, whose fans are waiting. That leaves the wizard open, too.
+bool Manager::ContinueSeries(const roomScript& room) {
+    if (!gifted_ || !mS_->freischaltungNachfolger) return false;
+    const gameScript* liked = nullptr;
+    for (const gameScript& game : world().all<gameScript>())
+        if (MayHaveSequel(game) && (!liked || game.wertungGesamt >= liked->wertungGesamt)) liked = &game;
+    if (!liked || SequelHype(*liked) < 6'000) return false;
+    ChooseOption(player_, room, "Nachfolger");
+    player_.press("NACHFOLGER");
+    PressGame(player_, *liked);
     return true;
 }
 

@@ -34,6 +34,7 @@ private:
     void Develop();
     bool TakeWork(const roomScript& room);
     bool TakeOrder(const roomScript& room);
+    bool ContinueSeries(const roomScript& room);
     void Advertise(const gameScript& game);
     void Shop();
     void Improve(const gameScript& game);
