@@ -58,7 +58,7 @@ void frameWhilePressesRun(benchmark::State& state) {
         if (RoomOf(job.typ).IsOnWork()) continue;
         ChooseOption(factory, RoomOf(job.typ), job.option);
         if (job.typ == marketing) factory.press("GAMES");
-        PressAll(factory, {"Automatic", "#0"});
+        factory.pressAll({"Automatic", "#0"});
     }
     factory.mS->spielgeschwindigkeit = 0; // weeks and months have benches of their own
     factory.mS->gameSpeedOrg = 4;

@@ -67,8 +67,6 @@ void step(RobotPlayer& player, const std::string& word) {
         player.mS->guiSize = size;
         StoreOptions(*player.mS); // it holds for the next scene too
         player.frame();
-    } else if (word.starts_with('#')) {
-        player.pressRow(std::stoul(word.substr(1)));
     } else if (glm::vec3 view; std::sscanf(word.c_str(), "@%f,%f,%f", &view.x, &view.z, &view.y) == 3) {
         world().find("Camera")->get<Camera>()->size = view.y;
         player.lookAt({view.x, 0, view.z});

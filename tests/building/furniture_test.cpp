@@ -59,13 +59,13 @@ TEST_F(Building, FurnitureIsPaidForOnlyWhenItStands) {
     EXPECT_EQ(Buy(*this, 1, {6, 6})->roomID, 0);
     EXPECT_EQ(mS->money, 200);
     EXPECT_FALSE(Buy(*this, 5, {6, 6})) << "the desk is in the way";
-    PressAll(*this, {"OBJEKTE", "#0", "#0"});
+    pressAll({"OBJEKTE", "#0", "#0"});
     EXPECT_EQ(mS->menuState, M::furnitureItems) << "a second desk is too dear";
     EXPECT_EQ(mS->money, 200);
 }
 
 TEST_F(Building, AGhostTurnsLandsAndIsFollowedByAnother) {
-    PressAll(*this, {"OBJEKTE", "#1", "#0"});
+    pressAll({"OBJEKTE", "#1", "#0"});
     point({8, 0, 8});
     press("RIGHT");
     point({-5, 0, 8});
@@ -145,7 +145,7 @@ TEST_F(Building, EverythingStandsStillInAPausedStudio) {
 }
 
 TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
-    PressAll(*this, {"OBJEKTE", "#0"});
+    pressAll({"OBJEKTE", "#0"});
     const std::vector<std::string> names = column("Name");
     EXPECT_EQ(std::set(names.begin(), names.end()).size(), size_t(objectScript::Kinds()) + 1);
     EXPECT_EQ(names[9] + names[10] + names[11], "");
@@ -154,7 +154,7 @@ TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
 
 TEST_F(Building, ThereIsOneDeskForTheBossAndTheBestTakeUnlocks) {
     const auto onOffer = [&] {
-        PressAll(*this, {"OBJEKTE", "#2"});
+        pressAll({"OBJEKTE", "#2"});
         int count = 0;
         widget("List").object().each<Widget>([&](Widget& part) {
             count += part.object().name() == "Lock" && part.object().parent()->active() && !part.shown();

@@ -42,7 +42,7 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
         player.mS->money - imS_->GetImmobilienpreis(2) + imS_->GetImmobilienpreis(imS_->GetImmoNum()) / 2;
     for (const objectScript& piece : world().all<objectScript>())
         money += piece.price / 2;
-    PressAll(player, {"IMMOBILIE", "#2"});
+    player.pressAll({"IMMOBILIE", "#2"});
     EXPECT_TRUE(player.widget("Paused").shown());
     player.press("JA");
     player.untilLoaded();
@@ -102,7 +102,7 @@ TEST_F(Building, AMoveNeverTouchesThePlayersOwnSaves) {
     };
     const auto before = files();
     mS->gameSpeedOrg = 4;
-    PressAll(*this, {"IMMOBILIE", "#2"});
+    pressAll({"IMMOBILIE", "#2"});
     ASSERT_TRUE(widget("JA").press());
     for (int i = 0; i < 10; ++i, frame())
         EXPECT_TRUE(files() == before) << i;

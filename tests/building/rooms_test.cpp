@@ -17,7 +17,7 @@ namespace M = MenuState;
 
 TEST_F(Building, ARoomCostsWhatItsOutlineShowedOnceItsDoorStands) {
     const int64_t money = mS->money;
-    PressAll(*this, {"RAUM", "#0"});
+    pressAll({"RAUM", "#0"});
     drag({8, 0, 6}, {9, 0, 7});
     EXPECT_TRUE(sees("Needs at least 3x3 of free floor"));
     drag({8, 0, 6}, {14, 0, 12});
@@ -60,7 +60,7 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
         input.release(); // another window came up
         wait(0.06f);
     };
-    PressAll(*this, {"RAUM", "#0"});
+    pressAll({"RAUM", "#0"});
     for (const glm::vec3& place : {glm::vec3(-5, 0, 5), {10, 0, 7}, {14, 0, 10}}) // from the lawn
         finger(1, place, true);
     finger(1, {14, 0, 10}, false);
@@ -75,7 +75,7 @@ TEST_F(Building, OneFingerBuildsAndTwoOnlyMoveTheCamera) {
     EXPECT_EQ(mS->menuState, M::none);
     EXPECT_EQ(RoomOf(development).doorX, 11);
 
-    PressAll(*this, {"OBJEKTE", "#1", "#0"});
+    pressAll({"OBJEKTE", "#1", "#0"});
     const auto tap = [&] {
         for (const bool down : {true, false})
             finger(1, {13, 0, 9}, down);
@@ -149,10 +149,10 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
         EXPECT_FALSE(world.find("Outline") || world.find("New Door") || world.find("Pointed Cell")) << what;
         EXPECT_FALSE(Highlight::current()->red) << what;
     };
-    PressAll(*this, {"RAUM", "#0"});
+    pressAll({"RAUM", "#0"});
     drag({4, 0, 4}, {7, 0, 8});
     leave("a new room, as it is drawn");
-    PressAll(*this, {"RAUM", "#0"});
+    pressAll({"RAUM", "#0"});
     drag({4, 0, 4}, {7, 0, 8});
     press("JA");
     leave("a new room, at its door");
@@ -161,7 +161,7 @@ TEST_F(Building, WhateverIsCancelledLeavesAllAsItWas) {
     click({room.doorX, 1, room.doorZ - 0.45f});
     ASSERT_EQ(mS->menuState, M::movingDoor);
     leave("a door on its way");
-    PressAll(*this, {"OBJEKTE", "#0", "#0"});
+    pressAll({"OBJEKTE", "#0", "#0"});
     click({5, 0, 6});
     leave("a desk on the pointer");
     ChooseOption(*this, room, "Resize");
@@ -286,10 +286,10 @@ TEST_F(Building, AFurnishedRoomCostsWhatWasShownAndItsWorkplacesComeFirst) {
         return sum;
     };
     constexpr int room = 6 * 6 * 500 + 2000, allDesks = 3;
-    PressAll(*this, {"RAUM", "Furnish", "PLUS", "PLUS", "CANCEL"});
+    pressAll({"RAUM", "Furnish", "PLUS", "PLUS", "CANCEL"});
     for (int64_t left : {1'000'000, 18'000, 3'000, 0}) {
         mS->money = room + left;
-        PressAll(*this, {"RAUM", "#0"});
+        pressAll({"RAUM", "#0"});
         drag({9, 0, 6}, {15, 0, 12});
         const int64_t listed = shown();
         EXPECT_GE(listed, room + allDesks * 7000) << "however little is left";
@@ -338,7 +338,7 @@ TEST_F(Building, ALockedRoomSaysWhatItWaitsFor) {
 TEST_F(Building, ADemolitionPaysHalfTheFurnitureAndLeavesTheNeighboursDoorFree) {
     BuildRoom(*this, toilet, {{10, 8}, {12, 10}}, -1); // its door opens onto 11, 7
     const std::vector<int> grid = Grid();
-    PressAll(*this, {"RAUM", "#0"});
+    pressAll({"RAUM", "#0"});
     drag({9, 0, 4}, {13, 0, 6});
     press("JA");
     click({11, 0, 6});

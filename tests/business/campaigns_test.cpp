@@ -147,7 +147,7 @@ TEST_F(Campaigns, AndOtherJobsBeginWithoutRepeatsAfterASeriesHasEnded) {
     for (const auto& [typ, option, toList] : lists) {
         Build(typ);
         Choose(typ, option, toList);
-        PressAll(player, {"Automatic", "#0"});
+        player.pressAll({"Automatic", "#0"});
         EXPECT_TRUE(RoomOf(typ).job->automatic) << option;
         Choose(typ, "Abbrechen");
         SitThrough(player);

@@ -100,7 +100,7 @@ TEST_F(Copies, LeftInStockAreNamedBeforeTheyAreLostOrForgotten) {
         game.lagerbestand = left;
         Choose(server, "F2P_To_MMO", {"#0"});
         EXPECT_EQ(player.widget("Boxes").visible(), left > 0);
-        PressAll(player, {"NEIN", "CANCEL"});
+        player.pressAll({"NEIN", "CANCEL"});
     }
     Choose(office, "VomMarktNehmen", {"#0", "JA"});
     ASSERT_EQ(mS->menuState, M::salesEnded);
@@ -156,10 +156,10 @@ TEST_F(Publishing, CostsWhatTheListSaysOnceAndSharesWhatTheGameBrings) {
     EXPECT_EQ(player.column("Name"), Column{"Theirs"});
     EXPECT_TRUE(rejected.veroeffentlicht && !rejected.playerGame);
 
-    PressAll(player, {"#0", "JA", "CANCEL", "NEIN"});
+    player.pressAll({"#0", "JA", "CANCEL", "NEIN"});
     EXPECT_EQ(player.column("Name"), Column{"Theirs"}) << "the player thought better of it";
     EXPECT_EQ(Booked(AusgabenSonstiges), 0);
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     SellAlone(player);
     EXPECT_EQ(Booked(AusgabenSonstiges), 80'000);
 
@@ -215,7 +215,7 @@ TEST_F(SecondEdition, InABundleIsWorthAFifthOfEachAgedPart) {
     Choose(production, "Budget", {"BUNDLE"});
     player.type("Typed", "Box");
     player.pressRow(0, "G");
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     ASSERT_EQ(mS->menuState, M::bundleOfOne);
     player.press("OK");
     player.pressRow(2, "G");

@@ -53,7 +53,7 @@ struct Firm : testing::Test {
     }
     void Choose(int typ, const std::string& option, const std::vector<std::string>& presses = {}) {
         ChooseOption(player, RoomOf(typ), option);
-        PressAll(player, presses);
+        player.pressAll(presses);
     }
     // What has been booked under a category since this was last asked.
     int64_t Booked(int category) {

@@ -57,7 +57,7 @@ struct RoomJob : testing::TestWithParam<Job> {
         SitThrough(player);
         const int64_t money = mS_->money, booked = mS_->jb[GetParam().category];
         ChooseOption(player, Room(), GetParam().room.option);
-        PressAll(player, GetParam().presses);
+        player.pressAll(GetParam().presses);
         EXPECT_EQ(money - mS_->money, mS_->jb[GetParam().category] - booked);
         return money - mS_->money;
     }
@@ -91,7 +91,7 @@ TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
     ChooseOption(player, RoomOf(development), "Engine");
     player.press("NEW_ENGINE");
     player.type("Typed", "Treadmill");
-    PressAll(player, {"GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
+    player.pressAll({"GENRE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
     ASSERT_TRUE(
         player.playUntil([] { return RoomOf(development).JobAs<engineScript>()->arbeitspunkte > 0; }));
     ExpectSurvivesSaving(player);
@@ -99,7 +99,7 @@ TEST(OwnEngine, IsMadeSavedHalfDoneAndUsed) {
     SitThrough(player);
 
     ChooseOption(player, RoomOf(development), "Game");
-    PressAll(player, {"ENGINE", "Treadmill"});
+    player.pressAll({"ENGINE", "Treadmill"});
     EXPECT_TRUE(Main<newGameScript>()->gS_->features[1]);
 }
 
@@ -129,7 +129,7 @@ TEST(ContractWork, KeepsItsHelpersWhenItRepeats) {
     SitThrough(player);
     roomScript &helper = RoomOf(development), &room = RoomOf(development, 1);
     ChooseOption(player, room, "Auftragsarbeit");
-    PressAll(player, {"NORMAL", "Automatic", "#0", "JA"});
+    player.pressAll({"NORMAL", "Automatic", "#0", "JA"});
     ChooseOption(player, helper, "SuppDevelopment");
     PressOver(player, room, "Open");
 
@@ -157,7 +157,7 @@ TEST(ContractWork, PaysOrFinesExactlyOnce) {
         Auftrag(true);
         SitThrough(player);
         ChooseOption(player, RoomOf(development, room), "Auftragsarbeit");
-        PressAll(player, {"NORMAL", "#0", "JA"});
+        player.pressAll({"NORMAL", "#0", "JA"});
         return *RoomOf(development, room).JobAs<auftragScript>();
     };
 

@@ -33,7 +33,7 @@ TEST_F(Shops, AnEngineIsBoughtOnceAndOnlyWithTheMoneyInHand) {
         std::ranges::is_sorted(names, std::greater(), [&](auto& name) { return EngineNamed(name).preis; }));
     const engineScript& engine = EngineNamed(names[1]);
     mS->money = engine.preis - 1;
-    PressAll(player, {"#1", "GAMES", "CANCEL", "BUY"});
+    player.pressAll({"#1", "GAMES", "CANCEL", "BUY"});
     EXPECT_EQ(mS->menuState, M::engineOffer);
     EXPECT_EQ(player.rows(), size_t(engine.AmountFeatures()));
     EXPECT_FALSE(engine.imBesitz);
@@ -100,17 +100,17 @@ TEST_F(Shops, ALicenceIsRenewedButNotAddedUpAndSellsForAFifth) {
     EXPECT_EQ(player.column("Games"), Column{"5"});
 
     ++mS->money;
-    PressAll(player, {"#0", "NEIN", "#0", "JA"});
+    player.pressAll({"#0", "NEIN", "#0", "JA"});
     EXPECT_EQ(Booked(AusgabenSonstiges), price);
     EXPECT_EQ(mS->lizenz[licence], 5);
     EXPECT_EQ(player.rows(), 0u);
 
     mS->lizenz_angebot[licence] = 1;
-    PressAll(player, {"CANCEL", "BUY"});
+    player.pressAll({"CANCEL", "BUY"});
     EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(0).interactable())
         << "it would bring nothing";
 
-    PressAll(player, {"CANCEL", "SELL", "#0"});
+    player.pressAll({"CANCEL", "SELL", "#0"});
     EXPECT_TRUE(player.sees("$98,000"));
     player.press("JA");
     EXPECT_EQ(Booked(UmsatzSonstiges), 98'000);

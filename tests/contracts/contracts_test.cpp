@@ -79,7 +79,7 @@ TEST_P(Contracts, ArePaidOnceAndFollowEachOtherUntilThatIsCalledOff) {
     for (int pay : {1000, 2000, 4000})
         Offer(kind.smallJob, pay);
     OpenList();
-    PressAll(player, {"Automatic", "#0", "JA"});
+    player.pressAll({"Automatic", "#0", "JA"});
     WorkUntil([&] { return Job()->auftragspunkte > 0; });
     ExpectSurvivesSaving(player);
     EXPECT_EQ(Booked(UmsatzAuftrag), 0);
@@ -103,7 +103,7 @@ TEST_P(Contracts, SayThatTheRoomIsIdleOnceNoneFollows) {
     for (int pay : {1000, 2000})
         Offer(kind.smallJob, pay);
     OpenList();
-    PressAll(player, {"Automatic", "#0", "NEIN", "#0", "JA"});
+    player.pressAll({"Automatic", "#0", "NEIN", "#0", "JA"});
     WorkUntil([&] { return Job()->gehalt == 2000; });
     EXPECT_FALSE(player.sees("No offers just now"));
     WorkUntil([&] { return !Room().IsOnWork(); });
@@ -118,7 +118,7 @@ TEST_P(Contracts, SayThatTheRoomIsIdleOnceNoneFollows) {
 TEST_P(Contracts, AreFinedOnceWhenDroppedLateOrLeftWithoutARoom) {
     const Contract& job = Offer(100'000'000, 8000);
     OpenList();
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     WorkUntil([&] { return job.auftragspunkte > 0; });
     Choose(kind.room.typ, "AuftragAbbrechen");
     EXPECT_EQ(mS->menuState, kind.penaltyNotice);
@@ -133,7 +133,7 @@ TEST_P(Contracts, AreFinedOnceWhenDroppedLateOrLeftWithoutARoom) {
         WithdrawAll(kind.tag);
         const Contract& late = Offer(100'000'000, 8000, 1);
         OpenList();
-        PressAll(player, {"#0", "JA"});
+        player.pressAll({"#0", "JA"});
         if (demolished) RoomAbreissen(Room()); // no button does that to a busy room
         ASSERT_TRUE(player.playUntil([&] { return late.wochen == 0; }, 2));
         EXPECT_EQ(Booked(AusgabenSonstiges), 0) << "its last week counts";
@@ -149,7 +149,7 @@ TEST_P(Contracts, AreFinedOnceWhenDroppedLateOrLeftWithoutARoom) {
 TEST_P(Contracts, GoWithTheirJobToAnotherRoomAndAreNotLateOnceDone) {
     Contract& job = Offer(kind.smallJob, 1000);
     OpenList();
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     Build(kind.room.typ);
     Choose(kind.room.typ, "Verschieben");
     PressOver(player, Room(1), "Open");
@@ -199,7 +199,7 @@ TEST_F(Firm, FindsRoomForAProjectBeforeTheNextContract) {
     for (int offer = 0; offer < 2; ++offer)
         Make<auftragScript>();
     ChooseOption(player, room, "Auftragsarbeit");
-    PressAll(player, {"NORMAL", "Automatic", "#0", "JA"});
+    player.pressAll({"NORMAL", "Automatic", "#0", "JA"});
     project.roomID = lost.workID = -1;
     RoomAbreissen(lost);
 

@@ -73,7 +73,7 @@ struct Statistics : testing::Test {
     // Through the hub's tab, or with none on its first page.
     Names Shown(const std::vector<std::string>& presses, const std::string& part = "Name") {
         player.open(M::statistics);
-        PressAll(player, presses);
+        player.pressAll(presses);
         return player.column(part);
     }
 
@@ -173,7 +173,7 @@ TEST_F(Statistics, ShowAGameWhoseStudioAndPlatformAreGone) {
 TEST_F(Statistics, KeepTheirPlaceForAReviewButNotForAnotherFilter) {
     for (int i = 0; i < 100; ++i)
         Released("Game", i);
-    PressAll(player, {"Charts", "ALLTIME", "#60", "CANCEL"});
+    player.pressAll({"Charts", "ALLTIME", "#60", "CANCEL"});
     if (mS->menuState == M::review) player.press("CANCEL"); // the first only ended the count
     ASSERT_EQ(mS->menuState, M::allTimeCharts);
     const Widget& rows = player.widget("List").part("Rows");

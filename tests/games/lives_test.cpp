@@ -78,7 +78,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         {qualityAssurance, "Gameplay"}, {sound, "Sound"}, {grafik, "Grafik"}, {motionCapture, "Motion"}};
     for (const auto& [typ, option] : rooms) {
         ChooseOption(player, RoomOf(typ), option);
-        PressAll(player, {"#0", "JA"});
+        player.pressAll({"#0", "JA"});
     }
     player.playUntil([] { return RoomOf(sound).JobAs<RoomTask>()->punkte > 0; });
     SaveAndLoad(player, audit);
@@ -90,7 +90,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     FinishGame(player, game());
     SellAlone(player, 3);
     ChooseOption(player, RoomOf(marketing), "Marketing");
-    PressAll(player, {"GAMES", "#0"});
+    player.pressAll({"GAMES", "#0"});
     Produce(player, game(), 30'000);
     SaveAndLoad(player, audit);
     EXPECT_EQ(game().verkauftInsgesamt, 0) << "it waits for its date";
@@ -104,7 +104,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
         SitThrough(player);
         const int64_t money = player.mS->money;
         ChooseOption(player, RoomOf(development), "GameUpdate");
-        PressAll(player, presses);
+        player.pressAll(presses);
         EXPECT_LT(player.mS->money, money) << presses[0];
         const int64_t price = money - player.mS->money;
         SaveAndLoad(player, audit);
@@ -190,9 +190,9 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     EXPECT_EQ(game().abopreis, 3);
 
     ChooseOption(player, RoomOf(development), "GameUpdate");
-    PressAll(player, {"MMOADDON", "#0", "#1"});
+    player.pressAll({"MMOADDON", "#0", "#1"});
     player.type("Typed", "Ducklands");
-    PressAll(player, {"JA", "JA"});
+    player.pressAll({"JA", "JA"});
     FinishGame(player, GameNamed("Ducklands"));
     SignPublisher(player);
     EXPECT_EQ(GameNamed("Ducklands").mmoID, game().ID);
@@ -200,7 +200,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     game().autoPreis = true; // as for one that the studio sells by itself
     RoomOf(production).SetProduktion(game(), 50'000, true);
     ChooseOption(player, RoomOf(server), "F2P_To_MMO");
-    PressAll(player, {"#0", "JA", "ALLES", "JA"});
+    player.pressAll({"#0", "JA", "ALLES", "JA"});
     const int week = game().wochenSeitVeroeffentlichung;
     player.playUntil([&] { return game().wochenSeitVeroeffentlichung > week + 3; });
     EXPECT_EQ(game().typ, GameType::f2p);
@@ -275,7 +275,7 @@ TEST(Life, CantBeginWithoutAllThatAGameNeeds) {
         ASSERT_EQ(player.mS->menuState, lack.refusal);
         player.press("OK");
         ASSERT_EQ(player.mS->menuState, lack.page);
-        PressAll(player, lack.mend);
+        player.pressAll(lack.mend);
     }
     EXPECT_EQ(player.mS->menuState, M::wizardFeatures);
 }

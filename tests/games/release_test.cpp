@@ -104,7 +104,7 @@ TEST_F(AGame, IsImprovedAsFarAsItsFeaturesAllowAndPaysOnce) {
     ChooseOption(player, RoomOf(sound), "Sound");
     player.press("ALLES");
     EXPECT_EQ(Text("Costs"), Dollars(studio.Price(0) + price + studio.Price(5)));
-    PressAll(player, {"GAME", "#1"});
+    player.pressAll({"GAME", "#1"});
     EXPECT_EQ(player.column("Obstacle"),
               (std::vector<std::string>{"Finished", "", "", "", "The game lacks the feature",
                                         "The game lacks the feature"}));
@@ -139,7 +139,7 @@ TEST_F(AGame, ClimbsTheLaddersOfMotionCaptureFromWhereItStands) {
                  {{"#1", "NOTHING1", "GAME", "#1"}, {0, 2}},
                  {{"GAME", "#0"}, {2}}};
     for (const auto& [presses, paid] : steps) {
-        PressAll(player, presses);
+        player.pressAll(presses);
         int sum = 0;
         for (int slot : paid)
             sum += studios[3].Price(slot);
@@ -208,7 +208,7 @@ TEST_F(AGame, CanBeReleasedOrDiscardedWhateverHasHappenedToIt) {
     EXPECT_TRUE(player.widget("No Production").shown());
 
     const auto [genre, topic] = std::pair(game->maingenre, game->thema);
-    PressAll(player, {"VERWERFEN", "NEIN", "VERWERFEN"});
+    player.pressAll({"VERWERFEN", "NEIN", "VERWERFEN"});
     EXPECT_EQ(DoubleClick(), 0);
     EXPECT_FALSE(game);
     EXPECT_EQ(mS_->GetGenreAbzug(genre, topic), 1) << "a game that never came out tires nobody";
@@ -236,17 +236,17 @@ TEST_F(AGame, ThatContinuesAnotherLeavesThatToANewSequelIfItIsDiscarded) {
         gameScript& sequel = Begun(name);
         sequel.nachfolgerID = first.ID;
         Finished(sequel);
-        PressAll(player, {"JA", "PUBLISHER", "CANCEL"});
+        player.pressAll({"JA", "PUBLISHER", "CANCEL"});
         EXPECT_FALSE(MayHaveSequel(first));
     };
     review("Second");
-    PressAll(player, {"VERWERFEN", "JA"});
+    player.pressAll({"VERWERFEN", "JA"});
     EXPECT_TRUE(MayHaveSequel(first));
 
     review("Third");
     SellAlone(player);
     review("Begun at the same time");
-    PressAll(player, {"VERWERFEN", "JA"});
+    player.pressAll({"VERWERFEN", "JA"});
     EXPECT_FALSE(MayHaveSequel(first)) << "the third continues it";
 }
 
@@ -293,7 +293,7 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     engineScript& engine = *world().find<engineScript>(game.engine);
     engine.eigenproduktion = false;
     engine.lizenzabgaben = 10;
-    PressAll(player, {"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
+    player.pressAll({"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
     player.slide("Asked Slider", 25);
     player.escape();
     EXPECT_EQ(mS_->menuState, M::releaseDate);
@@ -316,7 +316,7 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     EXPECT_EQ(game.preis, 25);
     player.pressRow(0);
     player.slide("Asked Slider", 20);
-    PressAll(player, {"JA", "#0"});
+    player.pressAll({"JA", "#0"});
     player.slide("Asked Slider", 30);
     player.press("JA");
     DoubleClick();
@@ -328,9 +328,9 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
 
 TEST_F(AGame, SellsAtTheAutomaticPriceThatItsPageShows) {
     gameScript& game = InHub();
-    PressAll(player, {"VERTRIEB", "JA"});
+    player.pressAll({"VERTRIEB", "JA"});
     player.slide("Asked Slider", 25);
-    PressAll(player, {"Automatic", "Automatic"});
+    player.pressAll({"Automatic", "Automatic"});
     EXPECT_EQ(Text("Asked"), "$25");
     player.press("Automatic");
     EXPECT_EQ(Text("Asked"), "$49");
@@ -497,13 +497,13 @@ TEST_F(AGame, PaysForAnUpdateOnceAndNothingForOneThatIsLeft) {
         SCOPED_TRACE(presses[0]);
         const int64_t money = mS_->money;
         ChooseOption(player, RoomOf(development), "GameUpdate");
-        PressAll(player, presses);
+        player.pressAll(presses);
         SitThrough(player);
         EXPECT_EQ(mS_->money, money);
         ASSERT_FALSE(RoomOf(development).IsOnWork());
 
         ChooseOption(player, RoomOf(development), "GameUpdate");
-        PressAll(player, presses);
+        player.pressAll(presses);
         EXPECT_EQ(DoubleClick(), -price);
         EXPECT_EQ(RoomOf(development).JobAs<RoomTask>()->punkteMax, goal);
         ChooseOption(player, RoomOf(development), "ProjektAbbrechen");
@@ -519,7 +519,7 @@ TEST_F(AGame, BySubscriptionHasAnAddonThatIsPaidOnceOrLeavesNoTrace) {
     const size_t games = world().all<gameScript>().size();
     const auto design = [&] {
         ChooseOption(player, RoomOf(development), "GameUpdate");
-        PressAll(player, {"MMOADDON", "#0", "JA", "OK", "#2", "JA"});
+        player.pressAll({"MMOADDON", "#0", "JA", "OK", "#2", "JA"});
     };
     design();
     player.slide("Weight 1", 9);
@@ -568,7 +568,7 @@ TEST_F(AGame, LendsTheConceptInItsReportToTheNextOne) {
     player.pressRow(1, "Pin");
     player.press("SORT");
     EXPECT_EQ(player.column("Name"), (std::vector<std::string>{"First", "Second"}));
-    PressAll(player, {"#0", "COPY"});
+    player.pressAll({"#0", "COPY"});
     ASSERT_EQ(mS_->menuState, M::wizardConcept);
     player.press("JA");
     const gameScript& next = *Main<newGameScript>()->gS_;
@@ -600,7 +600,7 @@ TEST_F(AGame, ThatIsOfferedIsPaidWithItsDateAndSharesItsIncome) {
     player.press("JA");
     EXPECT_FALSE(game.playerGame);
     ++mS_->money;
-    PressAll(player, {"JA", "CANCEL"});
+    player.pressAll({"JA", "CANCEL"});
     EXPECT_FALSE(game.playerGame || game.veroeffentlicht);
     player.press("JA");
     player.slide("Delay Slider", 0);
@@ -632,7 +632,7 @@ TEST_F(AGame, OfASubsidiaryIsOfferedOnlyIfItHasTheStars) {
         ASSERT_EQ(mS_->menuState == M::subsidiaryFinished, asks) << score;
         if (asks) {
             player.type("Typed", "Renamed");
-            PressAll(player, {"SELBST", "CANCEL", "TOCHTER"});
+            player.pressAll({"SELBST", "CANCEL", "TOCHTER"});
             EXPECT_EQ(game.gameName, "Renamed");
         }
         EXPECT_TRUE(game.veroeffentlicht && !game.playerGame) << score;
@@ -661,7 +661,7 @@ TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesIsHisOwn) {
         }
         Audit audit;
         player.press("SELBST");
-        free ? PressAll(player, {"#1", "JA"}) : SellAlone(player);
+        free ? player.pressAll({"#1", "JA"}) : SellAlone(player);
         SitThrough(player);
         EXPECT_LT(mS_->GetGenreAbzug(game.maingenre, game.thema), 1);
 

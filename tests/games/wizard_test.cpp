@@ -70,11 +70,11 @@ TEST(OnlineAddon, NeedsALanguage) {
     const Main<mainScript> mS;
     ASSERT_TRUE(Reach(player, M::mmoAddonFocus));
     const gameScript& addon = *Main<newGameScript>()->gS_;
-    PressAll(player, {"SPRACHE"});
+    player.press("SPRACHE");
     EXPECT_EQ(addon.GetSprachen(), mS->anzSprachen) << "the first press fills up";
-    PressAll(player, {"SPRACHE", "JA"});
+    player.pressAll({"SPRACHE", "JA"});
     EXPECT_EQ(mS->menuState, M::noAddonLanguage);
-    PressAll(player, {"OK"});
+    player.press("OK");
     EXPECT_EQ(mS->menuState, M::mmoAddonFocus);
 }
 
@@ -138,9 +138,9 @@ TEST_F(Wizard, LeavesNoTraceFromAnyPickerOrShop) {
 TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
     ASSERT_TRUE(Reach(player, M::wizardIdea));
     gameScript& game = Project();
-    PressAll(player, {"TYP", "#2", "ENGINE", "#2", "JA"});
+    player.pressAll({"TYP", "#2", "ENGINE", "#2", "JA"});
     EXPECT_EQ(mS->menuState, M::engineNotFreeToPlay);
-    PressAll(player, {"OK", "ENGINE", "#0", "JA", "P1", "#0", "JA", "JA"});
+    player.pressAll({"OK", "ENGINE", "#0", "JA", "P1", "#0", "JA", "JA"});
     player.slide("Weight 0", 4);
     player.press("JA");
     EXPECT_EQ(mS->menuState, M::focusPointsLeft);
@@ -171,13 +171,13 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
         if (engine.imBesitz && engine.fertig) (best = &engine)->features.fill(engine.ID != 0);
     OldGame("Old", 80, 1);
     ChooseOption(player, RoomOf(development, 2), "Nachfolger");
-    PressAll(player, {"NACHFOLGER", "#0"});
+    player.pressAll({"NACHFOLGER", "#0"});
     EXPECT_EQ(Project().engine, best->ID);
     player.press("CANCEL");
 
     ASSERT_TRUE(Reach(player, M::wizardFeatures));
     world().find<platformScript>(Project().platform[0])->maxSize = SizeClass::B;
-    PressAll(player, {"SIZE", "#4"});
+    player.pressAll({"SIZE", "#4"});
     EXPECT_EQ(mS->menuState, M::wizardFeatures);
     EXPECT_EQ(Project().gameSize, SizeClass::AAA);
     player.press("JA");
@@ -206,7 +206,7 @@ TEST_F(Wizard, SaysWhatAnEngineTakesAndWhatItLacks) {
         std::fill_n(mS->forschung_Features.begin(), 4, researched > 0);
         ASSERT_TRUE(Reach(player, M::wizardIdea));
         Project().engine = engine.ID;
-        PressAll(player, {"SIZE", "#0"}); // back on the page, it is written anew
+        player.pressAll({"SIZE", "#0"}); // back on the page, it is written anew
         EXPECT_EQ(player.widget("ENGINE").part("Detail").text(), about);
         player.press("CANCEL");
     }
@@ -220,7 +220,7 @@ TEST_F(Wizard, CopiesAConceptWithItsLanguagesAndAReportWithItsAdvice) {
     old.sprache[2] = true;
     ASSERT_TRUE(Reach(player, M::wizardConcept));
     const int cost = Project().devKosten;
-    PressAll(player, {"KONZEPT", "#0", "COPY", "JA"});
+    player.pressAll({"KONZEPT", "#0", "COPY", "JA"});
     EXPECT_EQ(Project().coregamer_casual, 2);
     EXPECT_EQ(Project().gewichtung_grafik, 9);
     EXPECT_EQ(Project().devKosten, cost + 5000);
@@ -279,7 +279,7 @@ TEST_F(Wizard, CarriesASeriesOnAndKeepsARemasterAsItWas) {
     std::ranges::fill(mS->forschung_Sonstiges, 1);
 
     ChooseOption(player, RoomOf(development, 2), "Nachfolger");
-    PressAll(player, {"NACHFOLGER", "#0"});
+    player.pressAll({"NACHFOLGER", "#0"});
     EXPECT_EQ(Project().teil, 3);
     EXPECT_EQ(Project().nachfolgerID, old.ID);
     EXPECT_EQ(Project().marketing, 14250);
@@ -291,7 +291,7 @@ TEST_F(Wizard, CarriesASeriesOnAndKeepsARemasterAsItWas) {
     player.press("REMASTER");
     EXPECT_TRUE(player.column("Wait").at(0).starts_with("1 "));
     ++old.wochenSeitVeroeffentlichung;
-    PressAll(player, {"CANCEL", "REMASTER", "#0", "SUFFIX2"});
+    player.pressAll({"CANCEL", "REMASTER", "#0", "SUFFIX2"});
     EXPECT_EQ(Project().gameName, name + " - Anniversary Edition");
     EXPECT_EQ(Project().marketing, 10250);
     for (const char* settled : {"Name", "SUFFIX2", "THEMA", "MAINGENRE", "ZIELGRUPPE", "TYP", "LIZENZ"})
@@ -300,7 +300,7 @@ TEST_F(Wizard, CarriesASeriesOnAndKeepsARemasterAsItWas) {
     player.wait(0.3f);
     Inspect(player);
 
-    PressAll(player, {"SIZE", "#1", "JA", "P1", "#0", "JA"});
+    player.pressAll({"SIZE", "#1", "JA", "P1", "#0", "JA"});
     EXPECT_EQ(Project().story_spiellaenge, 9);
     EXPECT_FALSE(Usable("Slider 1") || Usable("KONZEPT"));
 }
@@ -319,7 +319,7 @@ TEST_F(Wizard, ChargesForNewPlatformsOnlyAndAlwaysHasAWayOut) {
     player.press("CANCEL");
     world().find<platformScript>(before[0])->removed = true;
     ChooseOption(player, RoomOf(development, 2), "Platform");
-    PressAll(player, {"P2", "#0", "P1", "REMOVE", "JA"});
+    player.pressAll({"P2", "#0", "P1", "REMOVE", "JA"});
     EXPECT_EQ(mS->menuState, M::noChangedPlatform);
     player.press("OK");
     player.escape();
@@ -327,7 +327,7 @@ TEST_F(Wizard, ChargesForNewPlatformsOnlyAndAlwaysHasAWayOut) {
     EXPECT_EQ(mS->money, money);
 
     ChooseOption(player, RoomOf(development, 2), "Platform");
-    PressAll(player, {"P1", "#0", "JA"});
+    player.pressAll({"P1", "#0", "JA"});
     ASSERT_NE(game.platform[0], before[0]);
     const int price = world().find<platformScript>(game.platform[0])->devKosten;
     EXPECT_EQ(mS->money, money - price);

@@ -78,7 +78,7 @@ TEST(Story, OfAConsoleFromItsDesignToItsEnd) {
     player.weeks(4);
     SitThrough(player);
     EXPECT_GT(console().games, 0);
-    PressAll(player, {"STATISTIK", "KONSOLE", "SPIELE", "#0"});
+    player.pressAll({"STATISTIK", "KONSOLE", "SPIELE", "#0"});
     EXPECT_EQ(std::ranges::count(player.column("Name"), "Launch Title"), 1);
     SitThrough(player);
 
@@ -183,9 +183,9 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     };
     player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
     const int64_t money = player.mS->money;
-    PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY"});
+    player.pressAll({"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY"});
     EXPECT_FALSE(player.widget("CEO").interactable());
-    PressAll(player, {"BUY", "CEO", "GENRE", "#4"});
+    player.pressAll({"BUY", "CEO", "GENRE", "#4"});
     EXPECT_EQ(money - player.mS->money, 4 * int64_t(owned().BlockPrice()));
     ExpectSurvivesSaving(player);
     EXPECT_TRUE(owned().IsTochterfirma());
@@ -194,7 +194,7 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
     npcScript& studio = owned();
     studio.stars = 0;
     player.mS->AddMoney(UmsatzSonstiges, 30'000'000);
-    PressAll(player, {"STATISTIK", "NPC", studio.npcName, "CEO", "FINANZ", "JA", "JA", "JA", "JA", "JA"});
+    player.pressAll({"STATISTIK", "NPC", studio.npcName, "CEO", "FINANZ", "JA", "JA", "JA", "JA", "JA"});
     EXPECT_EQ(studio.stars, 5);
     const std::string name = studio.npcName;
     for (const char* typed : {"Mine", ""}) {
@@ -203,10 +203,10 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
         player.press("JA");
         EXPECT_EQ(studio.npcName, *typed ? typed : name) << "without one it has its old name again";
     }
-    PressAll(player, {"CLOSE", "Automatic", "CANCEL"});
+    player.pressAll({"CLOSE", "Automatic", "CANCEL"});
     EXPECT_TRUE(studio.closed && studio.automatic);
 
-    PressAll(player, {"SELL", "SELL", "SELL", "SELL"});
+    player.pressAll({"SELL", "SELL", "SELL", "SELL"});
     EXPECT_EQ(studio.aktien, 0);
     EXPECT_FALSE(studio.closed);
     EXPECT_EQ(player.mS->money, money);
@@ -218,7 +218,7 @@ TEST(Story, OfBuyingTheWholeTrade) {
     for (const char* key : {"ACH_BUY1DEV", "ACH_DEV"})
         preferences().set(key, 0);
     player.mS->money = 0;
-    PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "CANCEL"});
+    player.pressAll({"STATISTIK", "NPC", "#0", "BUY", "CANCEL"});
     EXPECT_EQ(player.column("Shares").front(), "0%");
     player.mS->money = 100'000'000'000;
     for (size_t row = 0; row < player.rows(); ++row) {
@@ -238,11 +238,11 @@ TEST(Story, OfAYearWithItsFairAndAwards) {
     EXPECT_EQ(player.mS->monat, 6);
     const int64_t money = player.mS->money;
     const int fans = player.mS->fans, promised = Main<messeScript>()->ExpectedFans(1);
-    PressAll(player, {"BANK", "CANCEL", "A1", "JA"});
+    player.pressAll({"BANK", "CANCEL", "A1", "JA"});
     EXPECT_EQ(player.mS->menuState, M::emptyStand);
     player.press("OK");
     EXPECT_FALSE(player.widget("G2").interactable());
-    PressAll(player, {"G1", "#0", "JA", "JA", "JA"});
+    player.pressAll({"G1", "#0", "JA", "JA", "JA"});
     EXPECT_EQ(money - player.mS->money, Main<messeScript>()->preisMesse[0]);
     EXPECT_NEAR(player.mS->fans - fans, promised, 100);
     EXPECT_GT(game.messe, 0);

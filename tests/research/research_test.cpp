@@ -97,7 +97,7 @@ TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
 
     ChooseOption(player, RoomOf(research), "Feature");
     mS_->money = price(0) - 1;
-    PressAll(player, {"Automatic", "#0"});
+    player.pressAll({"Automatic", "#0"});
     ASSERT_EQ(mS_->menuState, M::researchFeatures) << "a dollar short";
     player.press("CANCEL");
     ChooseOption(player, RoomOf(research), "Genre");
@@ -170,7 +170,7 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     const int64_t money = mS_->money;
 
     ChooseOption(player, RoomOf(training), "Training");
-    PressAll(player, {"Automatic", "#6"});
+    player.pressAll({"Automatic", "#6"});
     int held = 0;
     for (; RoomOf(training).IsOnWork() && held < 10; ++held)
         Finish(player, training);
@@ -183,7 +183,7 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
 
     // A course ends when nobody can learn from it any more, and no other of its trade follows.
     ChooseOption(player, RoomOf(training), "Training");
-    PressAll(player, {"Automatic", "#6"});
+    player.pressAll({"Automatic", "#6"});
     player.wait(0.5f);
     EXPECT_TRUE(RoomOf(training).IsOnWork());
     for (characterScript& person : world().all<characterScript>())
@@ -234,7 +234,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
     ChooseOption(player, RoomOf(development), "Engine");
     player.pressAll({"NEW_ENGINE", "JA"});
     EXPECT_EQ(mS_->menuState, M::engineWithoutGenre);
-    PressAll(player, {"OK", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "Offered"});
+    player.pressAll({"OK", "GENRE", "#0", "FEATURES", "Scrolling", "JA", "Offered"});
     player.type("Typed", "<i>踏み車</i>");
     player.type("Price", "999999999");
     const int id = Develop(player).ID;
@@ -244,7 +244,7 @@ TEST(OwnEngine, IsUpdatedAndThenEarnsFromRivals) {
 
     // The update can't lose a feature, and must gain one.
     ChooseOption(player, RoomOf(development), "Engine");
-    PressAll(player, {"UPDATE_ENGINE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
+    player.pressAll({"UPDATE_ENGINE", "#0", "FEATURES", "Scrolling", "JA", "JA"});
     EXPECT_EQ(mS_->menuState, M::engineWithoutFeatures);
     player.pressAll({"OK", "FEATURES", "ENABLE", "JA"});
     player.type("Price", "4000");

@@ -150,10 +150,10 @@ TEST_F(InHand, HiringLeadsBackToTheApplicantsAndOnlyTheListIgnoresDemands) {
     star.verlangt = mS->roomQualitaet + 1;
     const Person wanted = star;
 
-    PressAll(*this, {"PERSONAL", "EINSTELLEN", "SOUND"});
+    pressAll({"PERSONAL", "EINSTELLEN", "SOUND"});
     EXPECT_FALSE(widget("EINSTELLEN").interactable()) << "nobody is ticked";
     pressRow(0, "Tick");
-    PressAll(*this, {"GRAFIK", "SOUND", "#0"});
+    pressAll({"GRAFIK", "SOUND", "#0"});
     EXPECT_FALSE(widget("EINSTELLEN").interactable());
     press("CANCEL"); // and the star is still ticked
     press("EINSTELLEN");
@@ -221,7 +221,7 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     Boss().ChangeRoom(0);
     HoldStill();
 
-    PressAll(*this, {"PERSONAL", "ANSICHT", "GRAFIK"});
+    pressAll({"PERSONAL", "ANSICHT", "GRAFIK"});
     EXPECT_EQ(std::tuple(widget("All").text(), widget("Room 0").text(), widget("None").text()),
               std::tuple("2", "1", "1"));
     pressRow(0, "Stays");
@@ -231,7 +231,7 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     press("CANCEL");
     pressRow(0);
     type("Name", ""); // who is only erased keeps the name
-    PressAll(*this, {"CANCEL", "CANCEL", "GROUPS", "GROUP7", "GRAFIK", "Ann"});
+    pressAll({"CANCEL", "CANCEL", "GROUPS", "GROUP7", "GRAFIK", "Ann"});
     EXPECT_EQ(column("Name", "Members"), std::vector<std::string>{"(7) Ann"});
     EXPECT_EQ(column("Sorted", "Members"), std::vector<std::string>{"90"});
     press("SELECT");

@@ -153,9 +153,9 @@ void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
     const Lessons& lessons = lessons_[genre];
     if (!sequel) {
         const int topic = BestTopic(genre, -1), second = BestTopic(genre, topic);
-        if (!game.auftrag) PressAll(player_, {"MAINGENRE", tS_->genres[genre]});
-        PressAll(player_, {"THEMA", tS_->themen[topic]});
-        if (second >= 0 && lessons.reported) PressAll(player_, {"SUBTHEMA", tS_->themen[second]});
+        if (!game.auftrag) player_.pressAll({"MAINGENRE", tS_->genres[genre]});
+        player_.pressAll({"THEMA", tS_->themen[topic]});
+        if (second >= 0 && lessons.reported) player_.pressAll({"SUBTHEMA", tS_->themen[second]});
     }
 
     const int partner = Best(Genre::count, [&](int other) -> std::optional<int> {
@@ -163,15 +163,15 @@ void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
         return other == mS_->trendGenre;
     });
     if (lessons.reported && partner >= 0 && mS_->freischaltungUntergenre)
-        PressAll(player_, {"SUBGENRE", tS_->genres[partner]});
+        player_.pressAll({"SUBGENRE", tS_->genres[partner]});
 
     const int group = Best(TargetGroup::all, [&](int one) {
         return !lessons.groups.contains(one) ? 0 : lessons.groups.at(one) ? 1 : -1;
     });
-    PressAll(player_, {"ZIELGRUPPE", Row(lessons.reported ? group : TargetGroup::all)});
+    player_.pressAll({"ZIELGRUPPE", Row(lessons.reported ? group : TargetGroup::all)});
 
     const engineScript& engine = RichestEngine();
-    PressAll(player_, {"ENGINE", engine.engineName});
+    player_.pressAll({"ENGINE", engine.engineName});
     const int size = Best(SizeClass::AAA + 1, [&](int one) -> std::optional<int> {
         const bool filled = one == 0 || game.AmountFeatures() > mS_->maxFeaturesSize[one - 1];
         const bool cheap = one == 0 || mS_->devKostenSize[one] * (mS_->schwierigkeit + 1) < budget / 3;
@@ -179,7 +179,7 @@ void Designer::ChooseIdea(const gameScript& game, int64_t budget) {
         return mS_->forschung_Sonstiges[one] >= 1 && filled && cheap && sells ? std::optional(one)
                                                                               : std::nullopt;
     });
-    if (size > 0 && !game.auftrag) PressAll(player_, {"SIZE", Row(size)});
+    if (size > 0 && !game.auftrag) player_.pressAll({"SIZE", Row(size)});
 }
 
 // The greatest one that leaves the game its features, else the cheapest, and then all that promise to earn
@@ -199,7 +199,7 @@ void Designer::ChoosePlatforms(const gameScript& game, int64_t budget) {
         const bool worthIt =
             float(platform.devKosten) < perPercent * platform.marketshare && affordable(&platform);
         if (slot == 0 || (worthIt && player_.widget(field).interactable()))
-            PressAll(player_, {field, platform.platformName});
+            player_.pressAll({field, platform.platformName});
     }
 }
 

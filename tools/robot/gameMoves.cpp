@@ -11,7 +11,7 @@ namespace M = MenuState;
 void FillWizard(RobotPlayer& player, const Design& design) {
     const gameScript& game = *Main<newGameScript>()->gS_;
     const auto choose = [&](const char* field, int row) {
-        if (player.widget(field).interactable()) PressAll(player, {field, "#" + std::to_string(row)});
+        if (player.widget(field).interactable()) player.pressAll({field, "#" + std::to_string(row)});
     };
     if (!design.name.empty()) player.type("Name", design.name);
     choose("TYP", design.typ);
@@ -35,7 +35,7 @@ void FillWizard(RobotPlayer& player, const Design& design) {
 
 void AddScrolling(RobotPlayer& player) {
     constexpr int scrolling = 1;
-    PressAll(player, {Main<textScript>()->features[scrolling], "JA"});
+    player.pressAll({Main<textScript>()->features[scrolling], "JA"});
 }
 
 gameScript& StartGame(RobotPlayer& player, const roomScript& room, const Design& design) {
@@ -66,7 +66,7 @@ void SitThrough(RobotPlayer& player) {
 }
 
 void SignPublisher(RobotPlayer& player) {
-    PressAll(player, {"PUBLISHER", "#0"});
+    player.pressAll({"PUBLISHER", "#0"});
     SitThrough(player);
 }
 

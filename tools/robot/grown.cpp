@@ -35,19 +35,14 @@ Route::Route(int state, Moves moves) : state(state), moves(std::move(moves)) {}
 
 Route::Route(int state, int from, std::vector<std::string> presses)
     : Route(state, [from, presses](RobotPlayer& player) {
-          if (Reach(player, from)) PressAll(player, presses);
+          if (Reach(player, from)) player.pressAll(presses);
       }) {}
 
 Route::Route(int state, InRoom room, std::vector<std::string> presses)
     : Route(state, [room, presses](RobotPlayer& player) {
           ChooseOption(player, RoomOf(room.typ, room.number), room.option);
-          PressAll(player, presses);
+          player.pressAll(presses);
       }) {}
-
-void PressAll(RobotPlayer& player, const std::vector<std::string>& presses) {
-    for (const std::string& word : presses)
-        word.starts_with('#') ? player.pressRow(std::stoul(word.substr(1))) : player.press(word);
-}
 
 Routes::Routes(std::initializer_list<Route> routes) {
     for (const Route& route : routes)

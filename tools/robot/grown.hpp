@@ -32,9 +32,6 @@ struct InRoom {
     int number = 0; // of the rooms of that type
 };
 
-// Presses these one after the other; "#2" is the third row of a list.
-void PressAll(RobotPlayer& player, const std::vector<std::string>& presses);
-
 // How a player gets from the building into a dialog.
 struct Route {
     // From another dialog, with these presses.

@@ -32,7 +32,7 @@ Moves Wizard(const char* name) {
 Moves For(const char* game, std::vector<std::string> presses = {}) {
     return [game, presses](RobotPlayer& player) {
         PressGame(player, GameNamed(game));
-        PressAll(player, presses);
+        player.pressAll(presses);
     };
 }
 
@@ -173,7 +173,7 @@ void FillLists(RobotPlayer& player) {
 
 void SampleJob::Start(RobotPlayer& player, const roomScript& where) const {
     ChooseOption(player, where, room.option);
-    PressAll(player, presses);
+    player.pressAll(presses);
     if (then) then(player);
     SitThrough(player);
 }

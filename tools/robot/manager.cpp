@@ -399,7 +399,7 @@ void Manager::Develop() {
     Calm();
     PressOver(player_, *room, "Release");
     player_.press("JA");
-    if (mS_->menuState == M::releaseHub) PressAll(player_, {"PUBLISHER", "#0"});
+    if (mS_->menuState == M::releaseHub) player_.pressAll({"PUBLISHER", "#0"});
 }
 
 // Whoever owes money works for others first, as long as there is anything to do.
@@ -410,7 +410,7 @@ bool Manager::TakeWork(const roomScript& room) {
     if (careless_ || mS_->kredit == 0 || !offered) return false;
     Calm();
     ChooseOption(player_, room, "Auftragsarbeit");
-    PressAll(player_, {"NORMAL", "#0", "JA"});
+    player_.pressAll({"NORMAL", "#0", "JA"});
     return true;
 }
 
@@ -431,7 +431,7 @@ bool Manager::TakeOrder(const roomScript& room) {
     }
     if (!best) return false;
     ChooseOption(player_, room, "Auftragsarbeit");
-    PressAll(player_, {"GAME", best->gameName, "JA"});
+    player_.pressAll({"GAME", best->gameName, "JA"});
     return true;
 }
 
@@ -483,7 +483,7 @@ void Manager::Shop() {
         Raise(better->preis);
         Calm();
         ChooseOption(player_, office, "Engine");
-        PressAll(player_, {better->engineName, "BUY", "CANCEL"});
+        player_.pressAll({better->engineName, "BUY", "CANCEL"});
     }
     for (const platformScript& platform : world().all<platformScript>()) {
         if (!mS_->freischaltungDevKits || Practising() || platform.imBesitz || platform.removed) continue;
@@ -492,7 +492,7 @@ void Manager::Shop() {
         Raise(platform.devKitPreis);
         Calm();
         ChooseOption(player_, office, "DevKit");
-        PressAll(player_, {platform.platformName, "JA", "CANCEL"});
+        player_.pressAll({platform.platformName, "JA", "CANCEL"});
     }
 }
 
@@ -517,7 +517,7 @@ void Manager::Improve(const gameScript& game) {
         Calm();
         if (room->IsOnWork() || game.fertig) continue; // it was only between two steps
         ChooseOption(player_, *room, rooms[i].second);
-        PressAll(player_, presses);
+        player_.pressAll(presses);
         player_.press("JA");
     }
 }

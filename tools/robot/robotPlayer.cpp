@@ -59,6 +59,7 @@ bool PressBelow(const Object& root, std::string_view word) {
 } // namespace
 
 void RobotPlayer::press(const std::string& word) {
+    if (word.starts_with('#')) return pressRow(std::stoul(word.substr(1)));
     const menuScript* panel = PanelOf(mS->menuState);
     bool pressed = panel && PressBelow(panel->object(), word);
     for (size_t i = ui.canvases().size(); !pressed && i > 0; --i)

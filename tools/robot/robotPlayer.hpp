@@ -6,6 +6,7 @@
 #include "engine/ui/ui.hpp"
 #include <filesystem>
 #include <string>
+#include <vector>
 
 class Display;
 
@@ -18,10 +19,10 @@ public:
     ~RobotPlayer();
 
     // ---- Widgets. Each is known by its name, which for a button is its word, or by a text that it shows.
-    // Those of the open dialog come first, and lists are scrolled through.
+    // Those of the open dialog come first, and lists are scrolled through. "#2" is the third row of a list.
     void press(const std::string& word);
-    void pressAll(std::initializer_list<const char*> words) {
-        for (const char* word : words)
+    void pressAll(const std::vector<std::string>& words) {
+        for (const std::string& word : words)
             press(word);
     }
     // Within the widget of this name, where several bear the same word.

@@ -20,7 +20,7 @@ void AwaitOffers(RobotPlayer& player, const InRoom& room, const std::vector<std:
     for (int month = 0; month < 60; ++month) {
         SitThrough(player);
         ChooseOption(player, RoomOf(room.typ, room.number), room.option);
-        PressAll(player, presses);
+        player.pressAll(presses);
         if (player.rows() > 0) return;
         SitThrough(player);
         player.weeks(4);
@@ -34,21 +34,21 @@ void StopMachines(RobotPlayer& player) {
 // An engine of another studio and one of its own, dev kits, a licence and copy protection.
 const Growth shops(Growth::research, [](RobotPlayer& player) {
     AwaitOffers(player, {office, "Engine"}, {"FEATURES"});
-    PressAll(player, {"#0", "BUY"});
+    player.pressAll({"#0", "BUY"});
     AwaitOffers(player, {office, "DevKit"}, {});
-    PressAll(player, {"#0", "JA", "#0", "JA"});
+    player.pressAll({"#0", "JA", "#0", "JA"});
     AwaitOffers(player, {office, "Kopierschutz"}, {});
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     AwaitOffers(player, {office, "Lizenz"}, {"BUY"});
-    PressAll(player, {"#0", "JA"});
+    player.pressAll({"#0", "JA"});
     SitThrough(player);
 
     ChooseOption(player, RoomOf(research), "Sonstiges");
-    PressAll(player, {"Automatic", "#0"});
+    player.pressAll({"Automatic", "#0"});
     ChooseOption(player, RoomOf(development), "Engine");
-    PressAll(player, {"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES"});
+    player.pressAll({"NEW_ENGINE", "RANDOM", "GENRE", "#0", "FEATURES"});
     AddScrolling(player);
-    PressAll(player, {"Offered", "JA"});
+    player.pressAll({"Offered", "JA"});
     player.playUntil([] { return !RoomOf(development).IsOnWork(); });
 });
 

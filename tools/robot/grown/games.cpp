@@ -35,7 +35,7 @@ const Growth oldGames(Growth::games, [](RobotPlayer& player) {
     SitThrough(player);
     for (const char* name : {"Moon Farmer Classic", "Pocket Pirates Classic"}) {
         ChooseOption(player, RoomOf(production), "Budget");
-        PressAll(player, {"BUDGET", "#0"});
+        player.pressAll({"BUDGET", "#0"});
         player.type("Typed", name);
         SellAlone(player);
         Withdraw(player, GameNamed(name));

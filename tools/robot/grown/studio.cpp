@@ -41,7 +41,7 @@ const Routes routes = {
     {M::roomCatalogue, M::none, {"RAUM"}},
     {M::drawingRoom,
      [](RobotPlayer& player) {
-         PressAll(player, {"RAUM", "#0"});
+         player.pressAll({"RAUM", "#0"});
          player.drag({44, 0, 31}, {50, 0, 33});
      }},
     {M::placingDoor,

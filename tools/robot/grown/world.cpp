@@ -20,17 +20,17 @@ const Growth buildsConsole(Growth::consoles, [](RobotPlayer& player) {
         player.mS->forschung_Konsolen[part] = player.mS->forschung_KonsolenExist[part];
     player.mS->AddMoney(UmsatzSonstiges, 140'000'000); // enough for another one later
     ChooseOption(player, RoomOf(workshop), "NeueKonsole");
-    PressAll(player, {"KONSOLE", "RANDOM", "FARBE3", "JA"});
+    player.pressAll({"KONSOLE", "RANDOM", "FARBE3", "JA"});
     platformScript& console = *OwnConsoles().front();
     console.punkte = console.punkteMax - 3;
     player.playUntil(M::consoleFinished);
-    PressAll(player, {"JA", "JA"});
+    player.pressAll({"JA", "JA"});
     player.weeks(2);
 });
 
 const Growth buysRival(Growth::rivals, [](RobotPlayer& player) {
     player.mS->AddMoney(UmsatzSonstiges, 100'000'000);
-    PressAll(player, {"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY", "BUY"});
+    player.pressAll({"STATISTIK", "NPC", "#0", "BUY", "BUY", "BUY", "BUY"});
     SitThrough(player);
     GameNamed("Dungeons of Dough").gameNotes[1] = GameNamed("Dungeons of Dough").gameNotes[4] = true;
 });
