@@ -285,13 +285,15 @@ void RobotPlayer::untilLoaded() {
 void RobotPlayer::weeks(int count) {
     const float pace = std::exchange(mS->spielgeschwindigkeit, 1.5f); // four frames a week
     mS->gameSpeedOrg = 4;
-    for (int passed = 0, frames = 0; passed < count && frames < count * 100; ++frames) {
+    int passed = 0;
+    for (int frames = 0; passed < count && frames < count * 100; ++frames) {
         closeDialog();
         const int before = mS->woche;
         frame(World::longestFrame);
         passed += mS->woche != before;
     }
     mS->spielgeschwindigkeit = pace;
+    if (passed < count) complain("let more than " + std::to_string(passed) + " weeks pass");
 }
 
 bool RobotPlayer::playUntil(const std::function<bool()>& done, int mostWeeks) {

@@ -72,6 +72,7 @@ public:
     void frame(float seconds = 0.02f);
     void wait(float seconds);
     // Lets the calendar run, far faster than anybody could play or work. Every dialog that opens is closed.
+    // A problem, if something holds the calendar.
     void weeks(int count);
     void years(int count) { weeks(count * 48); }
     // Plays at the highest speed until something has come about, and closes the dialogs that open before.
