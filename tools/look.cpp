@@ -43,7 +43,9 @@ using Words = std::vector<std::string>;
 
 bool readSize(const std::string& text, glm::ivec2& size) {
     glm::ivec2 read;
-    const bool is = std::sscanf(text.c_str(), "%dx%d", &read.x, &read.y) == 2;
+    int length = 0;
+    const bool is = std::sscanf(text.c_str(), "%dx%d%n", &read.x, &read.y, &length) == 2 &&
+                    size_t(length) == text.size(); // 1024x768.png is a file
     if (is) size = read;
     return is;
 }

@@ -211,10 +211,19 @@ void RunCompany(RobotPlayer& player, int years, Manager::Style style) {
     std::printf("bankrupt in %d\n", player.mS->jahr + 1979);
 }
 
+const std::map<std::string_view, Manager::Style> managers = {
+    {"ordinary", Manager::ordinary}, {"careless", Manager::careless}, {"gifted", Manager::gifted}};
+
 } // namespace
 
 int main(int count, char** words) {
     auto given = [&](int place, const char* otherwise) { return count > place ? words[place] : otherwise; };
+    const std::string_view style = given(5, "");
+    const auto manager = managers.find(style);
+    if (!style.empty() && manager == managers.end()) {
+        std::fprintf(stderr, "no manager is %s\n", words[5]);
+        return 1;
+    }
     RobotPlayer player(std::strtoull(given(2, "1"), nullptr, 10));
     const std::filesystem::path start = given(4, "1980");
     if (start.has_extension())
@@ -226,13 +235,9 @@ int main(int count, char** words) {
         return 1;
     }
     const int years = std::atoi(given(1, "50"));
-    const std::string_view style = given(5, "");
     if (style.empty())
         WatchMarket(player, years);
     else
-        RunCompany(player, years,
-                   style == "careless" ? Manager::careless
-                   : style == "gifted" ? Manager::gifted
-                                       : Manager::ordinary);
+        RunCompany(player, years, manager->second);
     if (const char* file = given(6, nullptr)) return !player.store(file);
 }
