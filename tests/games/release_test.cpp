@@ -293,7 +293,7 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     engineScript& engine = *world().find<engineScript>(game.engine);
     engine.eigenproduktion = false;
     engine.lizenzabgaben = 10;
-    player.pressAll({"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // both manuals are none
+    player.pressAll({"VERTRIEB", "JA", "#0", "#1", "#7"}); // of two manuals it takes the later
     player.slide("Asked Slider", 25);
     player.escape();
     EXPECT_EQ(mS_->menuState, M::releaseDate);

@@ -17,7 +17,7 @@ local function stand(width) return picture { name = "Stand", width = width, heig
 
 panel "Fair Stand" {
     states = "fairStand", title = "What do you show?", width = 960,
-    row { gap = 20, stand(464), column { grow = 1, gap = 6, field { "Game", "G1" }, field { "Game", "G2" }, field { "Game", "G3" }, field { "Console", "K1" } } },
+    row { gap = 20, column { gap = 6, stand(464), row { label "Price", value { name = "Price", letters = "title" } } }, column { grow = 1, gap = 6, field { "Game", "G1" }, field { "Game", "G2" }, field { "Game", "G3" }, field { "Console", "K1" } } },
     buttons { button { "Open the doors", "JA" } },
     cancel "CANCEL",
 }

@@ -38,6 +38,7 @@ public:
         const Page page;
         const Ref<platformScript> console = messe_->selectedKonsole;
         page["Stand"].picture(StandPicture());
+        page["Price"].text(Dollars(messe_->preisMesse[messe_->selectedMesseStand - 1]));
         for (int slot = 0; slot < messeScript::stands; ++slot) {
             Widget& field = page["G" + std::to_string(slot + 1)];
             ShowChosenGame(field, messe_->selectedGames[slot], false);

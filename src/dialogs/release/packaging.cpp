@@ -49,7 +49,7 @@ public:
         Ranked(page["List"], Numbers(int(boxExtras.size())))
             .click([this](int extra) {
                 extras[extra] ^= true;
-                if (extras[0] && extras[1]) extras[0] = extras[1] = false; // nobody reads two manuals
+                if (extra <= 1) extras[1 - extra] = false; // nobody reads two manuals
             })
             .live()
             .show([this, packed](Row row, int extra) {
