@@ -139,7 +139,6 @@ TEST_F(Building, NobodyExpectsComfortInTheTwoSmallest) {
 }
 
 TEST_F(Building, EachPropertyIsLargerThanTheLastAndAllOfItCanBeReached) {
-    preferences().set("ACH_OFFICE", 0);
     int smaller = 0;
     for (int property = 0; property < immobilienScript::count; ++property) {
         EXPECT_EQ(preferences().whole("ACH_OFFICE"), 0);

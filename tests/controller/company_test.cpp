@@ -12,11 +12,6 @@
 namespace {
 
 struct Company : testing::Test {
-    Company() {
-        std::filesystem::remove_all(userFolder());
-        std::filesystem::create_directories(userFolder());
-    }
-
     // All that a save says of the company; its date of writing stands before that.
     std::string Saved(int slot) {
         const std::string content = readFile(SaveSlot::File(slot)).value();

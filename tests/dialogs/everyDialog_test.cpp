@@ -1,7 +1,6 @@
 #include "company/dialogTable.hpp"
 #include "company/states/title.hpp"
 #include "engine/data/reader.hpp"
-#include "engine/store/preferences.hpp"
 #include "interface/menuScript.hpp"
 #include "interface/tooltipScript.hpp"
 #include "player.hpp"
@@ -117,10 +116,7 @@ INSTANTIATE_TEST_SUITE_P(Grown, EveryScreen,
                          testing::Values(glm::ivec3(1280, 720, 0), glm::ivec3(1600, 720, 0),
                                          glm::ivec3(1024, 768, 900)));
 
-struct Anybody : testing::TestWithParam<int> {
-    ~Anybody() override { preferences() = before; }
-    const Preferences before = preferences(); // anybody presses any option
-};
+struct Anybody : testing::TestWithParam<int> {};
 
 TEST_P(Anybody, CanPlayAtRandomLeaveEveryDialogAndSave) {
     Player player;

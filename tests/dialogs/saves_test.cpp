@@ -1,7 +1,6 @@
 #include "company/states/options.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/title.hpp"
-#include "engine/store/files.hpp"
 #include "interface/listScript.hpp"
 #include "market/consoleDesign.hpp"
 #include "player.hpp"
@@ -15,7 +14,6 @@ using namespace MenuState;
 // Slot 0 holds a company, 1 nothing, 2 an old one, 3 a damaged one.
 struct SavePages : testing::Test {
     SavePages() {
-        std::filesystem::remove_all(userFolder());
         player.found("Moonbase");
         Main<saveScript> saves;
         for (int slot : {0, 3})

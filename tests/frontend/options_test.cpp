@@ -51,8 +51,6 @@ TEST_F(OptionsTest, FullScreenNeedsNoNewResolution) {
         EXPECT_EQ(screen.fullscreen, on);
         EXPECT_EQ(preferences().whole("screenX"), screen.width) << "or the next start has a small window";
     }
-    for (const char* key : {"screenX", "screenY"})
-        preferences().remove(key);
 }
 
 TEST_F(OptionsTest, BelieveNoDamagedFile) {
@@ -63,8 +61,6 @@ TEST_F(OptionsTest, BelieveNoDamagedFile) {
     EXPECT_EQ(mS->guiSize, 0);
     EXPECT_EQ(mS->volume, 1);
     EXPECT_FALSE(mS->vsync);
-    for (const char* key : {"guiSize", "volume", "vsync"})
-        preferences().remove(key);
 }
 
 TEST_F(OptionsTest, LanguageChangesAllCaptions) {

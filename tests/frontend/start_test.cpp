@@ -117,8 +117,6 @@ TEST(StoredScreen, IsAsThePlayerChoseItOrASmallWindow) {
         EXPECT_EQ(glm::ivec2(screen.width, screen.height), expected);
         EXPECT_EQ(screen.fullscreen, chosen == expected);
     }
-    for (const char* key : {"fullscreen", "screenX", "screenY"})
-        preferences().remove(key);
 }
 
 struct GestureTest : StartTest {
@@ -160,7 +158,6 @@ TEST_F(GestureTest, AreOneThingUntilAFingerLeaves) {
 }
 
 TEST_F(StartTest, AchievementsAreKeptOnceTheyAreWritten) {
-    std::filesystem::create_directories(userFolder());
     const std::filesystem::path folder = userFolder() / "kept", file = folder / "achievements.txt";
     std::ofstream(folder) << "a file where the folder should be";
     Achievements kept(file);
@@ -174,7 +171,7 @@ TEST_F(StartTest, AchievementsAreKeptOnceTheyAreWritten) {
 }
 
 TEST_F(StartTest, AchievementsOfThisRunAreHandedOver) {
-    preferences().set("ACH_KONSOLE_50", 1); // left over from an earlier run; no other test earns it
+    preferences().set("ACH_KONSOLE_50", 1); // left over from an earlier run
     Object& bridge = world.make("Achievements");
     bridge.retag("StoreArc");
     bridge.add<StoreArc>();

@@ -132,7 +132,7 @@ TEST(Life, OfAGameThatIsImprovedSoldAloneUpdatedAndContinued) {
     EXPECT_EQ(GameNamed("Hit II").maingenre, game().maingenre);
 
     const auto sellAgain = [&](const char* name, const char* achievement) {
-        preferences().remove(achievement);
+        EXPECT_FALSE(preferences().whole(achievement) == 1) << name;
         SellAlone(player);
         Produce(player, GameNamed(name), 5000);
         EXPECT_TRUE(player.playUntil([&] { return GameNamed(name).verkauftInsgesamt > 0; }, 8)) << name;

@@ -432,7 +432,6 @@ TEST_F(AGame, IsToBePolishedOnceAStudioKnowsHow) {
 }
 
 TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
-    preferences().remove("ACH_ASPIEL");
     for (int weeksLeft : {-1, 0}) {
         gameScript& game = Begun();
         game.auftrag = true;

@@ -121,7 +121,6 @@ TEST_F(Achieving, EachTakesItsDeedAndNoLess) {
         EXPECT_FALSE(won(c.difficulty, c.tooLittle)) << c.key;
         EXPECT_FALSE(c.difficulty > Difficulty::LEICHT && won(c.difficulty - 1, c.enough)) << c.key;
         EXPECT_TRUE(won(c.difficulty, c.enough)) << c.key;
-        preferences().remove(c.key);
     }
 }
 

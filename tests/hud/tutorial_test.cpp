@@ -498,7 +498,6 @@ TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
 
 // Whatever the player does in between, there is a way on, or the tutorial has let go.
 TEST(TutorialPath, HasNoDeadEnd) {
-    const Preferences before = preferences(); // the fool presses any option
     for (int step = 1; step < T::farewell; step += 2) {
         Pupil pupil("Legendary", "1980", uint64_t(step));
         ASSERT_TRUE(pupil.FollowTo(step));
@@ -509,7 +508,6 @@ TEST(TutorialPath, HasNoDeadEnd) {
             << "from " << step << ", stuck at " << pupil.tutorial->stepNumber << " in "
             << MenuState::NameOf(pupil.mS->menuState);
     }
-    preferences() = before;
 }
 
 } // namespace

@@ -52,7 +52,6 @@ TEST_F(InABuilding, MonitorsScrollOnlyWhileSomebodyWorksAtThem) {
 TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {
     EXPECT_NE(ColorGrading::now().saturation, Grade().saturation);
     screen.modes = {{1280, 720, 60}};
-    preferences().remove("lockGames");
     escape();
     pressAll({"GRAFIK", "No landscape, no weather", "RESOLUTION", "1280 x 720", "QUALITY"});
     escape();
@@ -62,8 +61,6 @@ TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {
     EXPECT_EQ(stored.whole("background"), 1);
     EXPECT_EQ(stored.whole("postProcess"), 1);
     EXPECT_FALSE(stored.has("lockGames"));
-    for (const char* key : {"background", "screenX", "screenY"})
-        preferences().remove(key);
 }
 
 TEST_F(InABuilding, AFailedAutosaveWaitsForTheOpenDialog) {

@@ -215,8 +215,6 @@ TEST(Story, OfARivalThatIsBoughtSteeredAndSold) {
 TEST(Story, OfBuyingTheWholeTrade) {
     Player player;
     player.found("Moonbase", "Hard");
-    for (const char* key : {"ACH_BUY1DEV", "ACH_DEV"})
-        preferences().set(key, 0);
     player.mS->money = 0;
     player.pressAll({"STATISTIK", "NPC", "#0", "BUY", "CANCEL"});
     EXPECT_EQ(player.column("Shares").front(), "0%");

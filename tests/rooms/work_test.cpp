@@ -218,7 +218,6 @@ TEST_F(Rooms, SayThatNobodyDoesTheirWork) {
 
 TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
     player.mS->gameSpeedOrg = 0;
-    player.mS->invisInfos = false; // the preferences outlast a test
     game->fertig = true;
     player.wait(0.1f);
     SitThrough(player);

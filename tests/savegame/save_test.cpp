@@ -36,10 +36,7 @@ struct Studio {
     saveScript* saves;
 };
 
-class SaveTest : public testing::Test, protected HeardProblems {
-protected:
-    SaveTest() { std::filesystem::remove_all(userFolder()); }
-};
+struct SaveTest : testing::Test, HeardProblems {};
 
 TEST_F(SaveTest, ACompanyComesBack) {
     {
