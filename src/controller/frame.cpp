@@ -93,7 +93,7 @@ void mainScript::UpdateTimer(float seconds) {
 // In the next frame: the month's new offers have their terms only once this one is over.
 static Routine Autosave() {
     co_await NextFrame{};
-    Main<saveScript>()->SaveBuffer(saveScript::autosave);
+    Main<saveScript>()->Autosave();
 }
 
 // A week is over, and with it perhaps a month and a year. However long the frame was, it is one week.

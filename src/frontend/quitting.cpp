@@ -7,8 +7,8 @@
 
 void AskToQuit() {
     const Main<mainScript> mS_;
-    if (mS_ && HasPanel(MenuState::quitGame) && mS_->menuState != MenuState::quitGame)
-        Interrupt(MenuState::quitGame);
-    else
+    if (!mS_ || !HasPanel(MenuState::quitGame))
         screen().quit = true;
+    else if (mS_->menuState != MenuState::quitGame)
+        Interrupt(MenuState::quitGame);
 }

@@ -67,6 +67,19 @@ bool saveScript::SaveBuffer(int slot) {
     return false;
 }
 
+void saveScript::Autosave() {
+    const SaveSlot& there = SaveSlot::Look(autosave);
+    const bool ours = there.playerName == mS_->playerName && there.companyName == mS_->companyName;
+    int free = 0;
+    while (free < slots && SaveSlot::Look(free).exists)
+        ++free;
+    if (there.exists && !there.damaged && !ours && free < slots) {
+        std::error_code failed; // then the new one takes its place all the same
+        std::filesystem::rename(SaveSlot::File(autosave), SaveSlot::File(free), failed);
+    }
+    SaveBuffer(autosave);
+}
+
 // The end of the year may have opened a dialog of its own.
 Routine saveScript::TellNotSaved() {
     while (mS_->menuState != MenuState::none)

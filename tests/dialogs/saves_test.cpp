@@ -83,6 +83,24 @@ TEST_F(SavePages, QuestionsAndTheirAnswers) {
     EXPECT_EQ(player.world.scene(), "sceneMain");
 }
 
+TEST_F(SavePages, TheAutosaveOfAnotherCompanyMovesIntoAFreeSlot) {
+    for (const char* company : {"Moonbase", "Sunrise", "Sunrise"}) {
+        player.mS->companyName = company;
+        Main<saveScript>()->Autosave();
+    }
+    EXPECT_EQ(SaveSlot::Look(1).companyName, "Moonbase");
+    EXPECT_EQ(SaveSlot::Look(saveScript::autosave).companyName, "Sunrise");
+    EXPECT_FALSE(taken(4)) << "its own it replaces";
+}
+
+TEST_F(SavePages, ASlotThatWasTakenMeanwhileAsksAfterAll) {
+    player.open(saveList);
+    Main<saveScript>()->SaveBuffer(1); // as another running game does
+    player.widget("List").object().get<listScript>()->Reveal(1).part("Slot").press();
+    player.wait(0.1f);
+    EXPECT_EQ(player.mS->menuState, overwriteSave);
+}
+
 } // namespace
 
 TEST(DamagedCompany, IsRefusedWhateverNumberIsOutOfItsRange) {

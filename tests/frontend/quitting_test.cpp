@@ -64,11 +64,13 @@ TEST_F(Quitting, LeavesTheBuildingAsItWas) {
     EXPECT_EQ(boss.object().position().y, 2);
 }
 
-TEST_F(Quitting, IsSureTheSecondTime) {
+TEST_F(Quitting, TakesOnlyTheButtonForAnAnswer) {
     AskToQuit();
-    wait(0.1f);
+    wait(0.5f);
+    AskToQuit();
+    wait(0.5f);
     EXPECT_FALSE(screen.quit);
-    AskToQuit();
+    press("JA");
     EXPECT_TRUE(screen.quit);
 }
 

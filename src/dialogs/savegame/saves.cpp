@@ -87,7 +87,9 @@ private:
         page["Company"].text(Caption(slotStrings[slot]));
     }
 
+    // Another running game may have taken it meanwhile.
     void Save(int slot) {
+        slotStrings[slot] = saveS_->LoadSlot(slot);
         if (!IsTaken(slot)) return Write(slot);
         saveSlotBuffer = slot;
         Open(MenuState::overwriteSave);
