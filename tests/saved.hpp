@@ -51,24 +51,33 @@ inline void Forge(int slot, SavedCompany company) {
     ASSERT_TRUE(replaceFile(SaveSlot::File(slot), file));
 }
 
+// No file of this slot can be written, for once.
+inline void FillDisk(int slot) {
+    std::filesystem::create_symlink("/dev/full", SaveSlot::File(slot).string() + ".new");
+}
+
 // Writes the slot. What tells of the writing itself is left out, and so is where people stand and how
-// near they are to their next work point. So are the charts and counters of sales, which are still running.
+// near they are to their next work point. The counters of sales have run up to their figures.
 inline SavedCompany Saved(int slot) {
-    std::vector<std::pair<Object*, glm::vec3>> places;
-    for (Object& person : world().tagged(characterScript::tag)) {
-        places.emplace_back(&person, person.position());
-        person.place({});
-        person.get<characterScript>()->arbeitsfortschritt = 0;
+    std::vector<std::function<void()>> back;
+    const auto set = [&](float& field, float value) {
+        back.emplace_back([&field, before = std::exchange(field, value)] { field = before; });
+    };
+    for (characterScript& person : world().all<characterScript>()) {
+        back.emplace_back(
+            [&body = person.object(), place = person.object().position()] { body.place(place); });
+        person.object().place({});
+        set(person.arbeitsfortschritt, 0);
     }
     for (gameScript& game : world().all<gameScript>()) {
-        game.verkauftArray.clear();
-        game.verkauftDieseWoche_Show = game.verkauftInsgesamt_Show = 0;
+        set(game.verkauftDieseWoche_Show, float(game.verkauftDieseWoche));
+        set(game.verkauftInsgesamt_Show, float(game.verkauftInsgesamt));
     }
     const auto write = [&] { EXPECT_TRUE(Main<saveScript>()->SaveBuffer(slot)); };
     write();
     SavedCompany company = Parsed(readFile(SaveSlot::File(slot)).value());
-    for (const auto& [person, place] : places)
-        person->place(place);
+    for (const auto& restore : back)
+        restore();
     write();
 
     for (const char* writing : {"saveDate", "checkSum"})

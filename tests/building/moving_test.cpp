@@ -67,13 +67,13 @@ TEST_F(Building, AMoveThatFailsLeavesTheCompanyWhereItIs) {
     const roomScript& room = BuildRoom(*this, development, {{9, 7}, {15, 12}});
     Hire(*this, room);
     StartGame(*this, room, {.name = "Stay at Home"});
-    const fs::path file = SaveSlot::File(saveScript::handOver), beside = file.string() + ".new";
+    const fs::path file = SaveSlot::File(saveScript::handOver);
     const struct {
         const char* what;
         std::function<void()> arrange;
         int state;
     } cases[] = {
-        {"a full disk", [&] { fs::create_symlink("/dev/full", beside); }, M::notMoved},
+        {"a full disk", [] { FillDisk(saveScript::handOver); }, M::notMoved},
         {"a file that can't be replaced", [&] { fs::create_directories(file / "in the way"); }, M::notMoved},
         {"the refund doesn't count", [&] { mS->money = imS_->GetImmobilienpreis(2) - 10; }, M::buyProperty},
         {"a file that wouldn't load",
@@ -81,7 +81,6 @@ TEST_F(Building, AMoveThatFailsLeavesTheCompanyWhereItIs) {
     };
     for (const auto& one : cases) {
         fs::remove_all(file);
-        fs::remove(beside);
         one.arrange();
         const SavedCompany company = Saved(1);
         MoveTo(*this, 2);

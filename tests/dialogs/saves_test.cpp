@@ -112,6 +112,8 @@ TEST(DamagedCompany, IsRefusedWhateverNumberIsOutOfItsRange) {
                                             {&company.schwierigkeit, 9999},  {&company.jahr, 1 << 24},
                                             {&company.playerCharacter, 500}, {&company.lastGenres[0], 16},
                                             {&company.firmenStandort, 14},   {&company.trendGenre, -2}};
+    Main<saveScript>()->SaveBuffer(1);
+    ASSERT_TRUE(Main<saveScript>()->CheckSlot(1));
     for (const auto& [field, wrong] : damages) {
         const int right = std::exchange(*field, wrong);
         Main<saveScript>()->SaveBuffer(1);

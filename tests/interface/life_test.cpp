@@ -14,6 +14,7 @@
 #include "player.hpp"
 #include "robot/moves.hpp"
 #include "rooms/roomScript.hpp"
+#include "saved.hpp"
 #include "savegame/saveScript.hpp"
 #include "savegame/saveSlot.hpp"
 #include "staff/characterScript.hpp"
@@ -64,7 +65,7 @@ TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {
 }
 
 TEST_F(InABuilding, AFailedAutosaveWaitsForTheOpenDialog) {
-    std::filesystem::create_symlink("/dev/full", SaveSlot::File(saveScript::autosave).string() + ".new");
+    FillDisk(saveScript::autosave);
     open(MenuState::bank);
     EXPECT_FALSE(Main<saveScript>()->SaveBuffer(saveScript::autosave));
     EXPECT_EQ(std::exchange(problems, {}).size(), 1u);

@@ -4,14 +4,10 @@
 #include "company/monatsScript.hpp"
 #include "company/states/refusals.hpp"
 #include "engine/input/screen.hpp"
-#include "engine/store/files.hpp"
-#include "engine/store/saveWriter.hpp"
 #include "problems.hpp"
-#include "savegame/saveScript.hpp"
-#include "savegame/saveSlot.hpp"
+#include "saved.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
-#include <filesystem>
 
 namespace {
 
@@ -86,7 +82,7 @@ TEST_F(SaveTest, AFullDiskKeepsTheOldCompanyAndTellsThePlayer) {
     studio.company->showSpielGespeichert = 0;
     for (int slot : {0, saveScript::handOver}) {
         studio.company->menuState = MenuState::none;
-        std::filesystem::create_symlink("/dev/full", SaveSlot::File(slot).string() + ".new");
+        FillDisk(slot);
         EXPECT_FALSE(studio.saves->SaveBuffer(slot));
         EXPECT_EQ(studio.company->menuState, slot == 0 ? MenuState::notSaved : MenuState::none);
     }
