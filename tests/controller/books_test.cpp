@@ -1,3 +1,5 @@
+#include "business/firm.hpp"
+#include "business/immobilienScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/messages.hpp"
 #include "company/states/office.hpp"
@@ -76,6 +78,23 @@ TEST_F(Books, TheBankAsksByDifficultyAndCrisis) {
     company.schwierigkeit = Difficulty::LEGEND;
     months.Kreditlimit();
     EXPECT_EQ(company.kreditLimit, 2500000);
+}
+
+TEST_F(Firm, PaysItsBillsEveryMonth) {
+    BuildRoom(player, RoomType::production, {{5, 5}, {11, 10}}, -1);
+    constexpr int press = 11; // for $300 a month
+    ASSERT_TRUE(Buy(player, press, {8, 8}));
+    npcScript& subsidiary = *world().find<npcScript>(1);
+    subsidiary.aktien = 100;
+    subsidiary.firmenwert = 10'000'000; // of which it costs half a percent
+    mS->kredit = 1'000'000;
+    ForgetBookings();
+    Main<monatsScript>()->MonatsUpdate();
+    EXPECT_EQ(Booked(AusgabenProduktion), 300);
+    EXPECT_EQ(Booked(AusgabenSonstiges), 50'000 + 7560);
+    const Main<immobilienScript> property;
+    const int easiest = property->monatskostenImmobilie.at(size_t(property->GetImmoNum()));
+    EXPECT_EQ(Booked(AusgabenBuero), 2 * easiest);
 }
 
 TEST_F(Books, BankruptcyWaitsForOpenDialogs) {

@@ -168,8 +168,21 @@ TEST(Sounds, WhatIsWantedIsRenderedFirst) {
     ::setenv("SDL_AUDIODRIVER", "dummy", 1);
     Sounds sounds(false);
     sounds.want("SoundXP");
+    const auto asked = fs::file_time_type::clock::now();
     ASSERT_GE(playSoon(sounds, "SoundXP"), 0);
-    EXPECT_LT(std::distance(fs::directory_iterator(cache), {}), 12) << "of more than twenty";
+
+    fs::file_time_type wanted;
+    std::vector<fs::file_time_type> others; // by now maybe all: the rendering goes on
+    for (const auto& file : fs::directory_iterator(cache)) {
+        std::error_code gone;
+        const auto made = fs::last_write_time(file, gone);
+        if (file.path().filename().string().starts_with("SoundXP"))
+            wanted = made;
+        else
+            others.push_back(made);
+    }
+    EXPECT_LE(std::ranges::count_if(others, [&](auto made) { return asked < made && made < wanted; }), 1)
+        << "but for the one that was in work";
     ::unsetenv("SDL_AUDIODRIVER");
 }
 

@@ -455,6 +455,28 @@ TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
 
 // ---- On sale
 
+TEST_F(AGame, OfTheSameIdeaSellsLessUntilTheFansHaveHadEnough) {
+    const struct {
+        int earlier;
+        float buyers;
+        int leastFans, mostFans;
+    } cases[] = {{0, 1, 100'000, 100'000}, {1, 0.7f, 100'000, 100'000}, {4, 0.9f, 90'000, 95'000}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.earlier);
+        gameScript& game = InHub();
+        std::ranges::fill(mS_->lastGenres, -1);
+        for (int i = 0; i < c.earlier; ++i)
+            mS_->SetNewGenre(game.maingenre, game.thema);
+        mS_->fans = 100'000;
+        SellAlone(player);
+        player.wait(0.3f);
+        SitThrough(player);
+        EXPECT_FLOAT_EQ(game.genreAbzug, c.buyers);
+        EXPECT_GE(mS_->fans, c.leastFans);
+        EXPECT_LE(mS_->fans, c.mostFans);
+    }
+}
+
 TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
     preferences().remove("ACH_TREND");
     gameScript& game = OnSale();

@@ -25,6 +25,10 @@ struct Sales : GameStage {
         game.UpdateVerkauf();
         return game.verkauftDieseWoche;
     }
+    // The first game on sale becomes its predecessor.
+    static void Continue(gameScript& game, float score) {
+        ::world().find<gameScript>(game.nachfolgerID = 1)->wertungGesamt = score;
+    }
     publisherScript& publisher = add<publisherScript>(1);
 };
 
@@ -68,6 +72,8 @@ TEST_F(Sales, WhatMovesDemand) {
         {"a bit of fashion", [](gameScript& g, mainScript&) { g.subgenre = Genre::rpg; }, 1.1f},
         {"a topic out of fashion", [](gameScript& g, mainScript&) { g.thema = 50; },
          0.83f}, // and without rivals
+        {"a sequel to a good game", [](gameScript& g, mainScript&) { Continue(g, 85); }, 1.2f},
+        {"a sequel to a poor game", [](gameScript& g, mainScript&) { Continue(g, 25); }, 0.8f},
         {"a great fair", [](gameScript& g, mainScript&) { g.messe = 0.5f; }, 1.5f},
         {"Christmas", [](gameScript&, mainScript& m) { m.monat = 12; }, 2},
         {"a crash of the market", [](gameScript&, mainScript& m) { m.monat = 10, m.gameCrash = 1; }, 0.5f},
@@ -86,6 +92,37 @@ TEST_F(Sales, WhatMovesDemand) {
     }
 }
 
+TEST_F(Sales, WhatIsPaidForBringsBuyers) {
+    const int usual = week(onSale());
+    const struct {
+        const char* what;
+        void (*pay)(gameScript&, mainScript&);
+        int interested; // of whom 60 % buy in 1989
+    } cases[] = {
+        {"a licence that half of the people know",
+         [](gameScript& g, mainScript& m) { m.lizenz_beliebtheit.at(size_t(g.lizenz = 3)) = 50; }, 50 * 40},
+        {"a copy protection of 80 %",
+         [](gameScript& g, mainScript& m) { m.kopierschutz_leistung.at(size_t(g.kopierschutz = 4)) = 80; },
+         80 * 20},
+        {"a plain manual", [](gameScript& g, mainScript&) { g.anleitung_sw = true; }, 200},
+        {"a coloured one", [](gameScript& g, mainScript&) { g.anleitung_bunt = true; }, 400},
+        {"a T-shirt", [](gameScript& g, mainScript&) { g.tshirt = true; }, 800},
+        {"all small extras",
+         [](gameScript& g, mainScript&) {
+             g.poster = g.aufkleber = g.ballon = g.karten = g.kugelschreiber = true;
+         },
+         5 * 200},
+        {"English", [](gameScript& g, mainScript&) { g.sprache[0] = true; }, 500},
+        {"all languages", [](gameScript& g, mainScript&) { g.sprache.fill(true); }, 2030},
+    };
+    int id = 1;
+    for (const auto& c : cases) {
+        gameScript& changed = onSale(++id);
+        c.pay(changed, company);
+        EXPECT_NEAR(week(changed) - usual, c.interested * 0.6, 2) << c.what;
+    }
+}
+
 TEST_F(Sales, TheScoreCountsInBands) {
     // Copies of the first week without the year's 40 %, by the rule: (8900 + score³ / 50) × band.
     const std::pair<float, float> cases[] = {{4, 89},    {9, 446},    {15, 897},   {45, 4289},  {59, 13008},
@@ -95,6 +132,19 @@ TEST_F(Sales, TheScoreCountsInBands) {
         gameScript& rated = onSale(++id);
         rated.wertungGesamt = score;
         EXPECT_NEAR(week(rated), demand * 0.6, 30) << score;
+    }
+}
+
+TEST_F(Sales, FansComeForDecentGamesAndLeaveAfterPoorOnes) {
+    // A week takes up to 10 of them, or brings up to one for 225 of some 4,700 copies.
+    for (const auto& [score, least, most] : {std::tuple(30.f, 9'900, 9'999), {60.f, 10'001, 10'200}}) {
+        gameScript& rated = onSale(int(score));
+        rated.wertungGesamt = score;
+        company.fans = 10'000;
+        for (int week = 0; week < 10; ++week)
+            rated.UpdateVerkauf();
+        EXPECT_GE(company.fans, least) << score;
+        EXPECT_LE(company.fans, most) << score;
     }
 }
 

@@ -1,4 +1,5 @@
 #include "building/furnishing.hpp"
+#include "company/logicScript.hpp"
 #include "contracts/auftragScript.hpp"
 #include "market/platformScript.hpp"
 #include "research/engineScript.hpp"
@@ -245,10 +246,9 @@ TEST_F(AtWork, SalariesFollowTheLevelAndCountForTheGameInWork) {
         for (Skill each : skillFields)
             developer.*each = skill;
         mS->schwierigkeit = difficulty;
-        developer.CalcGehalt();
+        Main<logicScript>()->NeuesJahr();
         EXPECT_EQ(developer.gehalt, salary) << skill;
     }
-    Boss().CalcGehalt();
     EXPECT_EQ(Boss().gehalt, 0);
 
     StartEndlessWork(*this, RoomOf(development), Kind::gameplay);
@@ -257,6 +257,17 @@ TEST_F(AtWork, SalariesFollowTheLevelAndCountForTheGameInWork) {
         one->Gehalt();
     EXPECT_EQ(mS->jb[AusgabenPersonal] - paid, 27000 + researcher.gehalt);
     EXPECT_EQ(RoomOf(development).JobAs<gameScript>()->devKosten - costs, 27000);
+}
+
+TEST_F(AtWork, SupportKeepsTheFans) {
+    characterScript& one = Seat(RoomOf(support));
+    for (const bool answers : {true, false}) {
+        one.isOnWork = answers;
+        mS->fans = 40'000; // which is enough for one
+        Main<logicScript>()->WochenUpdate(true);
+        EXPECT_EQ(mS->fans == 40'000, answers);
+        EXPECT_EQ(mS->fansHappy, answers);
+    }
 }
 
 TEST_F(AtWork, FirstAidMakesSicknessRarerAndDifficultyMakesItLonger) {
