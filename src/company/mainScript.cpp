@@ -5,8 +5,8 @@ using M = mainScript;
 static const auto known =
     component<M>()
         .data<&M::prefabs, &M::prefabsPlatforms, &M::prefabsEngines, &M::prefabNPCs, &M::prefabsPlayer>()
-        .data<&M::features_typ, &M::featuresCosts, &M::devKostenTyp, &M::devKostenSize, &M::maxFeaturesSize,
-              &M::addonCosts, &M::verkaufsbonus, &M::history, &M::kopierschutz_preis,
+        .data<&M::features_typ, &M::featuresCosts, &M::devKostenTyp, &M::devKostenSize, &M::languageCosts,
+              &M::maxFeaturesSize, &M::addonCosts, &M::verkaufsbonus, &M::history, &M::kopierschutz_preis,
               &M::kopierschutz_devKosten>()
         .data<&M::forschungsKosten_Features, &M::forschungsPoints_Features, &M::forschungsKosten_Genre,
               &M::forschungsPoints_Genre, &M::forschungsKosten_Sonstiges, &M::forschungsPoints_Sonstiges,

@@ -157,8 +157,8 @@ int Localisation::Count() const {
 }
 
 int Localisation::CalcLokalisierungCosts() const {
-    const int home = HomeLanguage(Main<mainScript>()->firmenStandort);
-    return 5000 * (Count() - (home >= 0 && sprache[home]));
+    const Main<mainScript> mS_;
+    return mS_->languageCosts * ForeignLanguages(sprache, mS_->firmenStandort);
 }
 
 void Localisation::Start(int roomID, gameScript& game) const {

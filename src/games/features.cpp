@@ -115,7 +115,6 @@ void gameScript::CalculateDevCosts() {
         for (int part = 0; part < int(impMMOAddon.size()); ++part)
             if (impMMOAddon[size_t(part)]) devKosten += EntryOf(ngS_->mmoAddonDevCosts, part);
     }
-    for (int language = 0; language < int(sprache.size()); ++language)
-        if (sprache[size_t(language)] && language != HomeLanguage(mS_->firmenStandort)) devKosten += 5000;
+    devKosten += mS_->languageCosts * ForeignLanguages(sprache, mS_->firmenStandort);
     devKosten += EntryOf(mS_->kopierschutz_devKosten, kopierschutz);
 }

@@ -25,6 +25,7 @@ struct GameStage : testing::Test {
         company.money = 0;
         company.stars_Themen.resize(100);
         company.devKostenTyp = {1000, 0, 0};
+        company.languageCosts = 5000;
         company.devKostenSize = {2000, 4000};
         company.featuresCosts.assign(Feature::count, 100);
         company.forschungsPoints_Features.assign(Feature::count, 20);

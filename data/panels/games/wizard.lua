@@ -73,7 +73,7 @@ page(3, "wizardConcept", {
 
 page(4, "wizardFocus", {
     focussliders(),
-    row { align = "middle", label { "Languages", letters = "strong" }, column { gap = 0, grow = 1, note "Every language brings new buyers.", note "Every language costs 5,000 dollars. Your own one is free." },
+    row { align = "middle", label { "Languages", letters = "strong" }, column { gap = 0, grow = 1, note "Every language brings new buyers.", note { name = "Language Costs" } },
         quiet { "All or none", "SPRACHE" } },
     languagetiles(),
 })

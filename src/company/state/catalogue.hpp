@@ -8,7 +8,8 @@ struct Catalogue {
 
     std::vector<int> featuresCosts;               // development cost of each feature
     std::vector<int> devKostenTyp, devKostenSize; // by GameType and SizeClass
-    std::vector<int> maxFeaturesSize;             // features that a SizeClass can hold
-    std::vector<float> addonCosts;                // price factor of each part of an add-on
-    std::vector<int> verkaufsbonus;               // the genre that sells better in each country
+    int languageCosts = 0;            // of each language that a game speaks beside the company's own
+    std::vector<int> maxFeaturesSize; // features that a SizeClass can hold
+    std::vector<float> addonCosts;    // price factor of each part of an add-on
+    std::vector<int> verkaufsbonus;   // the genre that sells better in each country
 };

@@ -117,6 +117,9 @@ public:
     // ---- Focus and languages
     void GUI_NewGame_Seite4_Init() {
         ShowHead();
+        Page()["Language Costs"].text(
+            Filled(Caption("Every language costs <VALUE> dollars. Your own is free."), "<VALUE>",
+                   Amount(mS_->languageCosts)));
         FocusAndLanguages_Init();
     }
 
