@@ -2,6 +2,7 @@
 #include "company/states/building.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "cornerShop.hpp"
+#include "interface/listScript.hpp"
 #include "offscreen.hpp"
 #include "text/textScript.hpp"
 
@@ -150,6 +151,13 @@ TEST_F(Building, TheListOfAllFurnitureBeginsEachCategoryOnANewRow) {
     EXPECT_EQ(std::set(names.begin(), names.end()).size(), size_t(objectScript::Kinds()) + 1);
     EXPECT_EQ(names[9] + names[10] + names[11], "");
     EXPECT_EQ(names[12], Main<textScript>()->objects[58]) << "the first of the boss's desks";
+}
+
+TEST_F(Building, TheCatalogueSaysWhatAMachineMakesAndCosts) {
+    pressAll({"OBJEKTE", "Production"});
+    const std::string hint = widget("List").object().get<listScript>()->Reveal(0).tooltip();
+    EXPECT_TRUE(hint.starts_with("Makes 1,000 copies per run")) << hint;
+    EXPECT_NE(hint.find("$300 a month"), hint.npos) << hint;
 }
 
 TEST_F(Building, ThereIsOneDeskForTheBossAndTheBestTakeUnlocks) {

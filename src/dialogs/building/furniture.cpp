@@ -126,7 +126,8 @@ private:
         row["Picture"].picture(PictureOf(piece.selObj));
         row["Name"].text(piece.isServer ? name + " (" + capacity + ")" : name);
         row["Price"].text(Dollars(piece.price));
-        row->tooltip(Filled(tS_->objectHints[piece.selObj], "<VALUE>", capacity));
+        row->tooltip(Filled(Filled(tS_->objectHints[piece.selObj], "<VALUE>", capacity), "<UPKEEP>",
+                            Dollars(piece.upkeep)));
         row["Floor"].show(piece.onFloor);
         row["Speed"].show(piece.bonusSpeed > 0);
         row["Speed Text"].text("+" + NumberText(piece.bonusSpeed));
