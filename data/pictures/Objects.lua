@@ -1,5 +1,6 @@
--- Furniture by its place in the catalogue, drawn from its model.
-local desks = { [1] = 1980, [2] = 1980, [48] = 1980, [49] = 1980, [50] = 1990, [51] = 1990, [52] = 2000, [53] = 2010, [54] = 2020 }
+-- Furniture by its place in the catalogue, drawn from its model. The best desks are shown with their later monitor.
+local firstOfTheBest = 52
 for kind = 1, 121 do
-    picture { 96, 96, models = { "Object" .. kind, desks[kind] and "Monitor" .. desks[kind] }, pitch = 28, yaw = 50 }
+    local desktop = monitors[kind] and monitors[kind][kind < firstOfTheBest and 1 or 2]
+    picture { 96, 96, models = { "Object" .. kind, desktop }, pitch = 28, yaw = 50 }
 end

@@ -2,7 +2,8 @@
 --
 -- A row is: kind, price, quality, build, and what else sets it apart. The kind is the number of its model, "Object12",
 -- and of its lines in Objects_EN.txt and ObjectsTooltip_EN.txt. Saves know it: never give one to another piece. A new
--- one takes the next number, and data/pictures/Objects.lua has to draw one more.
+-- one takes the next number, and data/pictures/Objects.lua has to draw one more. What stands on a desk is in
+-- data/shared/monitors.lua.
 
 -- ---- Builds: what room a piece takes before it is turned, and where people go.
 --   cells   its footprint: x from, x to, z from, z to, around its own cell
@@ -37,20 +38,17 @@ local rug   = { onFloor = true, cells = { -1, 1, -1, 1 } }
 local cafe  = { cells = { 0, 0, -1, 1 }, solid = { -0.33, 0.33, -0.58, 0.58 } }
 local large = { cells = { -1, 0, -1, 1 }, solid = { -1.4, 0.4, -0.55, 0.55 } }
 
--- The monitors of a desk, before the year 2000 and from then on.
-local plain, good, best = { "Monitor1980", "Monitor2000" }, { "Monitor1990", "Monitor2010" }, { "Monitor1990", "Monitor2020" }
-
 furniture {
     { -- 1: desks
-        { 1,    500, 1, desk, monitors = plain, bonusSpeed = 50 },
-        { 2,    800, 1, desk, monitors = plain, bonusSpeed = 51 },
-        { 48,  1200, 1, desk, monitors = plain, bonusSpeed = 52 },
-        { 49,  2000, 2, desk, monitors = plain, bonusSpeed = 54 },
-        { 50,  3000, 2, desk, monitors = good, bonusSpeed = 56 },
-        { 51,  4500, 2, desk, monitors = good, bonusSpeed = 58 },
-        { 52,  7000, 3, desk, monitors = good, bonusSpeed = 60 },
-        { 53, 10000, 3, desk, monitors = best, bonusSpeed = 62 },
-        { 54, 15000, 3, desk, monitors = best, bonusSpeed = 65 },
+        { 1,    500, 1, desk, bonusSpeed = 50 },
+        { 2,    800, 1, desk, bonusSpeed = 51 },
+        { 48,  1200, 1, desk, bonusSpeed = 52 },
+        { 49,  2000, 2, desk, bonusSpeed = 54 },
+        { 50,  3000, 2, desk, bonusSpeed = 56 },
+        { 51,  4500, 2, desk, bonusSpeed = 58 },
+        { 52,  7000, 3, desk, bonusSpeed = 60 },
+        { 53, 10000, 3, desk, bonusSpeed = 62 },
+        { 54, 15000, 3, desk, bonusSpeed = 65 },
     },
     { -- 2: the boss's desks
         { 59,    5000,  25, boss, unlocks = 3 },

@@ -2,8 +2,7 @@
 --
 -- Beside the fields of objectScript a row may ask for these parts:
 --   animation   the clip that it plays all the time
---   monitors    their two models; they shine while somebody works there
---   screens     its own screens do that
+--   screens     its own screens, which shine while somebody works there as monitors do
 --   programmes  its screen shows games, and noise between them
 --   actor       where one stands and rehearses: x, z and the way he looks
 --   cubicle     a door that closes behind its visitor
@@ -43,10 +42,10 @@ local function piece(row)
     fields.solid = fields.solid and area(table.unpack(fields.solid))
     fields.typ, fields.selObj, fields.price, fields.quality = kind, kind - 1, row[2], row[3]
 
-    local monitors, light, sound = take "monitors", take "light", take "sound"
+    local desktop, light, sound = monitors[kind], take "light", take "sound"
     local looks = { layer = furnishings, ModelView { model = "Object" .. kind, clip = take "animation", lit = 1 }, Solid {} }
-    add(looks, monitors and object "Monitor" { ModelView { model = monitors[1] }, screenScript { matOn = "Screens/code", speedY = -0.12 },
-        monitorScript { monitorNew = monitors[2] } })
+    add(looks, desktop and object "Monitor" { ModelView { model = desktop[1] }, screenScript { matOn = "Screens/code", speedY = -0.12 },
+        monitorScript { monitorNew = desktop[2] } })
     add(looks, take "screens" and screenScript {})
     add(looks, take "programmes" and tvScript { bmpRauschen = "Icons/noise", bmpTextures = { "Screenshots/Arcade/3", "Screenshots/Platformer/5", "Screenshots/Sports/2" } })
     add(looks, light and object "Light" { tag = "lightCone", ModelView { model = light, shadow = false } })
