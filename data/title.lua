@@ -1,7 +1,7 @@
 -- What lies behind the title: a small studio on a fine morning. Nobody ever leaves it.
 object "Camera" { position = { -9.95, 11.7, -6.95 }, angles = { 35, 45, 0 }, Camera { size = 5.2 } }
 object "Sun" { angles = { 50, 32, 0 }, Sun { sky = "#cfe0c0" }, dayNightScript { color0 = "#ffffff", color1 = "#ffe2c4" } }
-object "Music" { musicScript { first = "MusicTitle", musicList = { "MusicMorning", "MusicAfternoon", "MusicEvening", "MusicFocus" } } }
+object "Music" { musicScript { first = "MusicTitle", musicList = songs } }
 
 object "Studio" {}
 local function thing(model, x, z, turn, values)
@@ -63,12 +63,7 @@ for _, plant in ipairs {
     thing(plant[1], plant[2], plant[3])
 end
 for x = 0, 5 do thing("Flowers", x + 0.2, -1.1) end
-for x = -8, 20 do
-    thing("Pavement", x, -3)
-    thing("Kerb", x, -4)
-    thing(x % 2 == 0 and "RoadLine" or "Road", x, -5)
-    thing("Road", x, -6)
-end
+street(-8, 20, thing)
 thing("Mailbox", 7, -2.2)
 thing("StreetLamp", 9, -2.6)
 thing("Car1", 4, -5, 90)

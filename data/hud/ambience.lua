@@ -1,5 +1,5 @@
 -- What one hears and sees of the world around a building.
-object "Music" { musicScript { musicList = { "MusicMorning", "MusicAfternoon", "MusicEvening", "MusicFocus" } } }
+object "Music" { musicScript { musicList = songs } }
 object "Telephone" { ambienceSoundScript { sound = "SoundAmbiencePhone" } }
 object "Birds" { ambienceSoundScript { sound = "SoundAmbienceBird" } }
 

@@ -154,10 +154,14 @@ function themes.campus()
     carpark(28, -10, 20)
 end
 
-local function street()
-    for x = -beyond, width + beyond do
-        thing("Pavement", x, -3) thing("Kerb", x, -4) thing(x % 2 == 0 and "RoadLine" or "Road", x, -5) thing("Road", x, -6)
+-- The street in front of a building, from one x to another; `place` puts a model at an x and a z.
+function street(from, to, place)
+    for x = from, to do
+        place("Pavement", x, -3) place("Kerb", x, -4) place(x % 2 == 0 and "RoadLine" or "Road", x, -5) place("Road", x, -6)
     end
+end
+
+local function roadside()
     for x = (door + 6) % 12 - 1, width + 4, 12 do -- none stands before the sign
         thing("StreetLamp", x, -2.6, 90, object "Light" { tag = "lightCone", position = { 0.46, 0, 0 }, ModelView { model = "LampLight", shadow = false } })
     end
@@ -167,7 +171,8 @@ end
 function surroundings(given, corner)
     origin, width, depth, door = corner, given.size[1], given.size[2], given.door
     object "Background_QVL" { parent = "Town", position = { origin + width / 2, 0, origin + depth / 2 }, ModelView { model = "Land" } }
-    street()
+    street(-beyond, width + beyond, thing)
+    roadside()
     trees(-6, width + 10, depth + 17, 5)
     for z = 2, depth, 5 do thing(z % 2 == 0 and "Tree1" or "Tree2", -8, z) end
     thing("Sign", door + 3.6, -1.7, 0,
