@@ -13,29 +13,29 @@ end
 local company = row {
     name = "Company Bar", look = "bar", padding = { 8, 6, 18, 6 }, gap = 18, minHeight = 56,
     row { gap = 10,
-        picture { at = 2, width = 44, height = 44, radius = 10 },
+        picture { at = "companyLogo", width = 44, height = 44, radius = 10 },
         column { name = "Company Names", gap = 0,
-            label { at = 1, letters = "strong", oneLine = true, maxWidth = 190 },
-            row { gap = 6, pack = "start", picture { at = 3, width = 18, height = 13 }, note { at = 0, oneLine = true } },
+            label { at = "companyName", letters = "strong", oneLine = true, maxWidth = 190 },
+            row { gap = 6, pack = "start", picture { at = "flag", width = 18, height = 13 }, note { at = "playerName", oneLine = true } },
         },
     },
-    row { at = 50, gap = 6, icon { "Icons/money", width = 26, height = 26 }, label { at = 4, letters = "strong", oneLine = true } },
-    row { gap = 6, icon { at = 8, width = 26, height = 26 }, label { at = 5, letters = "strong", oneLine = true } },
-    figure("Icons/furniture", { at = 6, hint = "The quality of all your furniture. Good people look at it before they sign." }),
+    row { at = "moneyTip", gap = 6, icon { "Icons/money", width = 26, height = 26 }, label { at = "money", letters = "strong", oneLine = true } },
+    row { gap = 6, icon { at = "fansMood", width = 26, height = 26 }, label { at = "fans", letters = "strong", oneLine = true } },
+    figure("Icons/furniture", { at = "roomQuality", hint = "The quality of all your furniture. Good people look at it before they sign." }),
 }
 
 local dots = { gap = 5, height = 7 }
-for i = 0, 3 do dots[#dots + 1] = stack { at = 34 + i, look = "dot", width = 7, height = 7 } end
+for week = 1, 4 do dots[week] = stack { at = "weekDot" .. week, look = "dot", width = 7, height = 7 } end
 
-local function speed(at, sign, word, hint)
-    return stack { bars, word, at = at, width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. sign, inked = true } }
+local function speed(word, hint)
+    return stack { bars, word, at = word, width = 46, height = 44, hint = hint, padding = { 12, 11 }, picture { "Icons/" .. word, inked = true } }
 end
 local time = row {
     name = "Time Bar", look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,
-    column { at = 80, gap = 5, pack = "middle", label { at = 7, letters = "strong", oneLine = true, minWidth = 112 }, row(dots) },
+    column { at = "dateTip", gap = 5, pack = "middle", label { at = "date", letters = "strong", oneLine = true, minWidth = 112 }, row(dots) },
     row { gap = 4,
-        speed(30, "pause", "pause", "Pause (1 or Space)"), speed(31, "speed1", "speed1", "Normal speed (2)"),
-        speed(32, "speed2", "speed2", "Double speed (3)"), speed(33, "speed3", "speed3", "Quadruple speed (4)") },
+        speed("pause", "Pause (1 or Space)"), speed("speed1", "Normal speed (2)"),
+        speed("speed2", "Double speed (3)"), speed("speed3", "Quadruple speed (4)") },
 }
 
 -- ---- On the left: fashion, offers, and what goes on in the world
@@ -44,9 +44,9 @@ local function trend(sign, genre, topic)
     return row { gap = 6, icon { sign, width = 18, height = 18 }, icon { at = genre, width = 26, height = 26 }, label { at = topic, oneLine = true, grow = 1 } }
 end
 local trends = column {
-    at = 84, look = "bar", padding = { 12, 8 }, gap = 4, minWidth = 216, maxWidth = 280,
-    trend("Icons/trend_up", 26, 27), trend("Icons/trend_down", 68, 69),
-    row { gap = 8, bar { at = 29, height = 6 }, note { at = 28 } },
+    at = "trends", look = "bar", padding = { 12, 8 }, gap = 4, minWidth = 216, maxWidth = 280,
+    trend("Icons/trend_up", "trendGenre", "trendTopic"), trend("Icons/trend_down", "antiTrendGenre", "antiTrendTopic"),
+    row { gap = 8, bar { at = "trendBar", height = 6 }, note { at = "trendWeeks" } },
 }
 
 local function offer(at, count, sign, word, hint)
@@ -55,46 +55,46 @@ local function offer(at, count, sign, word, hint)
         stack { look = "count", minWidth = 20, height = 20, padding = { 5, 0 }, anchor = "top right", label { at = count, letters = "tiny", side = "middle", oneLine = true } } }
 end
 local offers = row { gap = 6, pack = "start",
-    offer(65, 66, "contract_game", "contract_auftragsspiel", "A client wants a whole game from you."),
-    offer(24, 21, "contract_work", "contract_programmierung", "New contract work waits for a development room."),
-    offer(23, 20, "production", "contract_produktion", "New production contracts wait in the production rooms."),
-    offer(25, 22, "publisher", "publishings", "Other studios are looking for a publisher."),
+    offer("contractGameButton", "contractGameCount", "contract_game", "contract_auftragsspiel", "A client wants a whole game from you."),
+    offer("contractWorkButton", "contractWorkCount", "contract_work", "contract_programmierung", "New contract work waits for a development room."),
+    offer("productionButton", "productionCount", "production", "contract_produktion", "New production contracts wait in the production rooms."),
+    offer("publishingButton", "publishingCount", "publisher", "publishings", "Other studios are looking for a publisher."),
 }
 
 local function sign(at, name, hint)
     return stack { at = at, active = false, look = "bar", width = 40, height = 40, padding = 7, hint = hint, picture { "Icons/" .. name } }
 end
 local signs = row { gap = 4, pack = "start", wrap = true, maxWidth = 216,
-    sign(18, "warning"), sign(19, "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
-    sign(63, "game_crash", "Games market crash: games sell only half as well."), sign(64, "game_boom", "Everybody plays: games sell fifty percent more copies."),
-    sign(72, "power", "Electricity is expensive: servers cost twice as much."), sign(73, "contract_lull", "Contracts have dried up: no new offers for now."),
-    sign(76, "console_costs", "Parts are scarce: every console costs 100 dollars more to build."), sign(77, "staff_shortage", "Staff shortage: nobody new applies."),
-    sign(78, "legends", "Legendary developers apply more often."), sign(81, "bank_crisis", "Banking crisis: interest on your credit is three times as high."),
+    sign("complaint", "warning"), sign("noStorage", "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
+    sign("gameCrash", "game_crash", "Games market crash: games sell only half as well."), sign("gameBoom", "game_boom", "Everybody plays: games sell fifty percent more copies."),
+    sign("powerCosts", "power", "Electricity is expensive: servers cost twice as much."), sign("contractLull", "contract_lull", "Contracts have dried up: no new offers for now."),
+    sign("consoleCosts", "console_costs", "Parts are scarce: every console costs 100 dollars more to build."), sign("staffShortage", "staff_shortage", "Staff shortage: nobody new applies."),
+    sign("legends", "legends", "Legendary developers apply more often."), sign("bankCrisis", "bank_crisis", "Banking crisis: interest on your credit is three times as high."),
 }
 
 local progress = row { gap = 6, pack = "start",
-    row { "interfaceScript.ButtonUnlocks", at = 71, look = "light", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "What you have unlocked so far. Click for the list.",
-        icon { "Icons/key", width = 22, height = 22 }, label { at = 15, letters = "strong" } },
+    row { "interfaceScript.ButtonUnlocks", at = "unlockAnimation", look = "light", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "What you have unlocked so far. Click for the list.",
+        icon { "Icons/key", width = 22, height = 22 }, label { at = "unlockCount", letters = "strong" } },
     row { look = "bar", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "Reputation with your clients. It grows with every contract you deliver and raises your pay.",
-        icon { "Icons/support", width = 22, height = 22 }, label { at = 70, letters = "strong" } },
+        icon { "Icons/support", width = 22, height = 22 }, label { at = "reputation", letters = "strong" } },
 }
 
 -- ---- On the right: the player's console and games
 
 main { consoleDisplay {} }
 local console = column {
-    at = 54, active = false, look = "bar", padding = 12, gap = 6, width = 250,
-    row { gap = 8, icon { at = 55, width = 40, height = 40 }, label { at = 60, letters = "strong", oneLine = true, grow = 1 }, icon { at = 79, width = 24, height = 24 },
-        iconbutton { "Consoles/none", "consoleDisplay.SwitchKonsole", at = 82, inked = false, hint = "Switch between console and handheld" } },
-    row { note "Units sold", value { at = 56 } },
-    row { note "Last week", value { at = 57 } },
-    row { note "Market share", value { at = 58 } },
-    row { align = "middle", note { "Quality", width = 84, oneLine = true }, bar { at = 59, height = 8, width = 16 } },
-    row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = 61, height = 8, width = 16 }, note { at = 62, oneLine = true } },
+    at = "console", active = false, look = "bar", padding = 12, gap = 6, width = 250,
+    row { gap = 8, icon { at = "consolePicture", width = 40, height = 40 }, label { at = "consoleName", letters = "strong", oneLine = true, grow = 1 }, icon { at = "consoleSize", width = 24, height = 24 },
+        iconbutton { "Consoles/none", "consoleDisplay.SwitchKonsole", at = "consoleSwitch", inked = false, hint = "Switch between console and handheld" } },
+    row { note "Units sold", value { at = "consoleSold" } },
+    row { note "Last week", value { at = "consoleSoldWeek" } },
+    row { note "Market share", value { at = "consoleShare" } },
+    row { align = "middle", note { "Quality", width = 84, oneLine = true }, bar { at = "consoleQuality", height = 8, width = 16 } },
+    row { align = "middle", note { "Marketing", width = 84, oneLine = true }, bar { at = "consoleMarketing", height = 8, width = 16 }, note { at = "consoleMarketingPercent", oneLine = true } },
 }
 local games = column { name = "Games on Sale", anchor = "high right", width = 250, gap = 8, givesWay {}, console,
     -- The games are as wide as the console above them; their scroll bar lies in the margin of the screen.
-    row { padding = { 0, 0, -8, 0 }, list { at = 38, gap = 6, minHeight = 0, padding = { 0, 0, -10, 0 }, keepsBarRoom = true } } }
+    row { padding = { 0, 0, -8, 0 }, list { at = "gamesOnSale", gap = 6, minHeight = 0, padding = { 0, 0, -10, 0 }, keepsBarRoom = true } } }
 
 -- ---- Below: the large dialogs, and what shows in the building
 
@@ -103,29 +103,29 @@ local function opener(at, sign, text, word, hint)
         icon { "Icons/" .. sign, width = 32, height = 32 }, label { text, letters = "caption", side = "middle", oneLine = true } }
 end
 local mainBar = row {
-    name = "Main Bar", at = 39, active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2, givesWay {},
-    opener(40, "room", "Rooms", "RAUM", "Build rooms (F1)"), opener(41, "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
-    opener(42, "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener(43, "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
-    opener(44, "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener(45, "bank", "Bank", "BANK", "Bank (F6)"),
-    opener(83, "technique", "Options", "OPTIONS", "Options (Esc)"),
+    name = "Main Bar", at = "mainBar", active = false, look = "bar", anchor = "bottom", padding = 6, gap = 2, givesWay {},
+    opener("roomsButton", "room", "Rooms", "RAUM", "Build rooms (F1)"), opener("furnitureButton", "furniture", "Furniture", "OBJEKTE", "Buy furniture and machines (F2)"),
+    opener("staffButton", "staff", "Staff", "PERSONAL", "Hire and manage staff (F3)"), opener("statisticsButton", "statistics", "Statistics", "STATISTIK", "Statistics (F4)"),
+    opener("propertyButton", "property", "Property", "IMMOBILIE", "Move to another building (F5)"), opener("bankButton", "bank", "Bank", "BANK", "Bank (F6)"),
+    opener("optionsButton", "technique", "Options", "OPTIONS", "Options (Esc)"),
 }
 
-local function view(at, sign, word, hint)
-    return iconbutton { "Icons/" .. sign, bars, word, at = at, look = "row", width = 44, height = 44, padding = 10, hint = hint }
+local function view(word, sign, hint)
+    return iconbutton { "Icons/" .. sign, bars, word, at = word, look = "row", width = 44, height = 44, padding = 10, hint = hint }
 end
 local views = grid {
     name = "View Bar", look = "bar", anchor = "bottom right", columns = 4, padding = 4, gap = 0, givesWay {},
-    view(9, "find_work", "mitarbeiterKI", "Staff look for work by themselves (Shift + F1)"), view(10, "lift_staff", "grabEmployees", "Staff can be picked up (Shift + F2)"),
-    view(11, "lift_furniture", "grabObjects", "Furniture can be picked up (Shift + F3)"), view(12, "walls", "invisWalls", "Walls at full height (Shift + F4)"),
-    view(13, "displays", "invisInfos", "Hide the displays above the rooms (Shift + F5)"), view(14, "links", "invisConnections", "Hide the lines between rooms (Shift + F6)"),
-    view(51, "pin", "lockGames", "Keep the list of your games open"),
+    view("mitarbeiterKI", "find_work", "Staff look for work by themselves (Shift + F1)"), view("grabEmployees", "lift_staff", "Staff can be picked up (Shift + F2)"),
+    view("grabObjects", "lift_furniture", "Furniture can be picked up (Shift + F3)"), view("invisWalls", "walls", "Walls at full height (Shift + F4)"),
+    view("invisInfos", "displays", "Hide the displays above the rooms (Shift + F5)"), view("invisConnections", "links", "Hide the lines between rooms (Shift + F6)"),
+    view("lockGames", "pin", "Keep the list of your games open"),
 }
 
 -- ---- In the middle: what comes and goes. Messages are in nobody's way: the pointer goes through them.
 
 local notices = column {
     anchor = "top", align = "middle", gap = 8,
-    row { at = 48, active = false, look = "message", letsThrough {}, padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
+    row { at = "gameSaved", active = false, look = "message", letsThrough {}, padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
     stack { givesWay {},
         row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "message", letsThrough {}, padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
             picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
@@ -137,15 +137,15 @@ local advice = row {
 }
 -- As wide as the bar below, so that its icons grow from the left end of that.
 local finished = row { width = 619,
-    row { at = 85, gap = 6, align = "middle", catches = true,
-        iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = 52, active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
-        row { into = { { "interfaceScript.interface_Objects", 47 }, { "interfaceScript.interface_Objects", 53 } }, gap = 6 },
+    row { at = "finishedWork", gap = 6, align = "middle", catches = true,
+        iconbutton { "Icons/close", "interfaceScript.RemoveAllWorkIcons", at = "removeWorkIcons", active = false, look = "light", width = 44, height = 44, padding = 12, hint = "Put away all icons of finished work" },
+        row { at = "workIcons", gap = 6 },
     },
 }
 
 -- ---- While employees are carried
 
-local groups = column { at = 74, active = false, look = "bar", anchor = "bottom", padding = { 20, 10 }, gap = 2, align = "middle",
+local groups = column { at = "groupKeys", active = false, look = "bar", anchor = "bottom", padding = { 20, 10 }, gap = 2, align = "middle",
     label { "Click a room to put them down.", letters = "strong" },
     findworktip(),
     row { gap = 20, note "Ctrl + F1 to F12: group", note "Hold Del to ungroup" } }
@@ -161,7 +161,7 @@ for id = 0, 20 do
 end
 -- Between the figures on the left and the games on the right.
 local unlockPanel = stack { anchor = "top left", padding = { 224, 0, 0, 0 },
-    column { at = 17, active = false, look = "panel", padding = 16, width = 824, toggle { at = 16, active = false }, list(unlocks) } }
+    column { at = "unlockPanel", active = false, look = "panel", padding = 16, width = 824, toggle { at = "unlockSwitch", active = false }, list(unlocks) } }
 
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
@@ -171,9 +171,9 @@ column {
 }
 -- In front of the dialog that asks for the money.
 column { name = "Money Short", parent = "CanvasTooltip", anchor = "top", padding = { 0, 74, 0, 0 },
-    row { into = { "interfaceScript.interface_Objects", 49 }, active = false, look = "tooltip", padding = { 16, 10 }, gap = 10,
+    row { into = { "interfaceScript.interface_Objects", "moneyShort" }, active = false, look = "tooltip", padding = { 16, 10 }, gap = 10,
         icon { "Icons/money", width = 26, height = 26 }, label { "Not enough money!", letters = "strong" } } }
-stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", 75 }, active = false, look = "band", anchor = "bottom left" }
+stack { name = "Rubber Band", parent = "Canvas", into = { "interfaceScript.interface_Objects", "rubberBand" }, active = false, look = "band", anchor = "bottom left" }
 
 main { mainScript { myPanel_RenderMyGames = "Games on Sale",
     colors = numbered { [1] = "accent", [2] = "good", [5] = "bad", [12] = "bad",

@@ -29,5 +29,5 @@ stack { name = "Employee Corner", parent = "Canvas", padding = 10,
         skillbars("caption", 140),
         quiet { "Fire", "logicScript.CharacterEntlassen", name = "Fire", minHeight = 40 },
     },
-    column { into = { "interfaceScript.interface_Objects", 46 }, active = false, look = "bar", anchor = "bottom left", padding = 10, gap = 4, width = 240 },
+    column { into = { "interfaceScript.interface_Objects", "carriedList" }, active = false, look = "bar", anchor = "bottom left", padding = 10, gap = 4, width = 240 },
 }

@@ -161,8 +161,8 @@ void interfaceScript::RenderClock() {
     const WidgetList& hud = interface_Objects;
     hud[Hud::date].text(Date(mS_->jahr, mS_->monat, mS_->woche));
     for (int dot = 1; dot <= 4; ++dot)
-        hud[Hud::firstWeekDot + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent
-                                                                                         : theme().track);
+        hud[Hud::weekDot1 + size_t(dot) - 1].tint(float(dot) < mS_->dateTimer * 2.5f ? theme().accent
+                                                                                     : theme().track);
 
     // The pause button glows while something else than the player holds the time.
     const bool held =

@@ -17,33 +17,6 @@
 static const auto known =
     component<gameItem>().data<&gameItem::gui_objects, &gameItem::balken>().calls<&gameItem::Action>();
 
-namespace {
-// Positions of `gui_objects`.
-enum : size_t {
-    name = 0,
-    sold = 1,
-    soldWeek = 2,
-    weeksOnSale = 3,
-    profit = 4,
-    budget = 5,
-    bundle = 6,
-    rival = 7,
-    players = 8, // subscribers or active players
-    waiting = 9, // waiting list or purchases
-    stock = 10,
-    playersCaption = 11,
-    waitingCaption = 12,
-    stockCaption = 13,
-    untilRelease = 20,
-    untilReleaseText = 21,
-    onlineAddon = 22,
-    hype = 24,
-    soldCaption = 25,
-    remaster = 26,
-    sequel = 27
-};
-} // namespace
-
 Ref<Object> logicScript::ListOnSale(gameScript& game) {
     constexpr size_t row = 4; // of the templates
     const Main<interfaceScript> hud;

@@ -10,10 +10,34 @@ class textScript;
 // it again.
 class gameItem : public Component {
 public:
+    enum Position : size_t {
+        name = 0,
+        sold = 1,
+        soldWeek = 2,
+        weeksOnSale = 3,
+        profit = 4,
+        budget = 5,
+        bundle = 6,
+        rival = 7,
+        players = 8, // subscribers or active players
+        waiting = 9, // waiting list or purchases
+        stock = 10,
+        playersCaption = 11,
+        waitingCaption = 12,
+        stockCaption = 13,
+        untilRelease = 20,
+        untilReleaseText = 21,
+        onlineAddon = 22,
+        hype = 24,
+        soldCaption = 25,
+        remaster = 26,
+        sequel = 27
+    };
+
     Ref<gameScript> gS_;
 
-    WidgetList gui_objects; // gameItem.cpp names the positions
-    WidgetList balken;      // a bar for each of the last 16 weeks, oldest first
+    NamedWidgets<Position> gui_objects;
+    WidgetList balken; // a bar for each of the last 16 weeks, oldest first
 
     void Action(); // the click
 

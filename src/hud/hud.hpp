@@ -1,10 +1,10 @@
 #pragma once
 #include <cstddef>
 
-// The HUD's widgets by their position in `interfaceScript::interface_Objects`. Many components know the
-// positions: never renumber. Where each stands on the screen, data/hud says.
+// The HUD's widgets by their position in `interfaceScript::interface_Objects`. Where each stands on the
+// screen, data/hud says, by the same names.
 namespace Hud {
-enum : size_t {
+enum Position : size_t {
     playerName = 0,
     companyName = 1,
     companyLogo = 2,
@@ -57,12 +57,21 @@ enum : size_t {
     pause = 30,
     speed1 = 31,
     speed2 = 32,
-    speed4 = 33,
-    firstWeekDot = 34, // of four
+    speed3 = 33,
+    weekDot1 = 34,
+    weekDot2 = 35,
+    weekDot3 = 36,
+    weekDot4 = 37,
 
     gamesOnSale = 38,
+    // The large dialogs. All buttons but the last rest while one is open.
     mainBar = 39,
-    firstLocked = 40, // of six buttons that rest while a dialog is open
+    roomsButton = 40,
+    furnitureButton = 41,
+    staffButton = 42,
+    statisticsButton = 43,
+    propertyButton = 44,
+    bankButton = 45,
     optionsButton = 83,
 
     carriedList = 46,

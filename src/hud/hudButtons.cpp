@@ -28,12 +28,12 @@ const OfferButton offerButtons[4] = {
 };
 
 const MainButton mainButtons[7] = {
-    {"RAUM", SDLK_F1, MenuState::roomCatalogue, Hud::firstLocked},
-    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, Hud::firstLocked + 1},
-    {"PERSONAL", SDLK_F3, MenuState::staffMenu, Hud::firstLocked + 2},
-    {"STATISTIK", SDLK_F4, MenuState::statistics, Hud::firstLocked + 3},
-    {"IMMOBILIE", SDLK_F5, MenuState::properties, Hud::firstLocked + 4},
-    {"BANK", SDLK_F6, MenuState::bank, Hud::firstLocked + 5},
+    {"RAUM", SDLK_F1, MenuState::roomCatalogue, Hud::roomsButton},
+    {"OBJEKTE", SDLK_F2, MenuState::furnitureCatalogue, Hud::furnitureButton},
+    {"PERSONAL", SDLK_F3, MenuState::staffMenu, Hud::staffButton},
+    {"STATISTIK", SDLK_F4, MenuState::statistics, Hud::statisticsButton},
+    {"IMMOBILIE", SDLK_F5, MenuState::properties, Hud::propertyButton},
+    {"BANK", SDLK_F6, MenuState::bank, Hud::bankButton},
     {"OPTIONS", SDLK_UNKNOWN, MenuState::options, Hud::optionsButton},
 };
 

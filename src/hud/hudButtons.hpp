@@ -35,7 +35,7 @@ inline constexpr SpeedButton speedButtons[] = {
     {"pause", 0, Hud::pause, SDLK_1},
     {"speed1", 1, Hud::speed1, SDLK_2},
     {"speed2", 2, Hud::speed2, SDLK_3},
-    {"speed3", 4, Hud::speed4, SDLK_4},
+    {"speed3", 4, Hud::speed3, SDLK_4},
 };
 
 // Work that others offer. It needs a room that can take it on.

@@ -1,6 +1,7 @@
 #pragma once
 #include "company/places.hpp"
 #include "engine/ui/widget.hpp"
+#include "hud/hud.hpp"
 #include <SDL_keycode.h>
 #include <limits>
 
@@ -16,10 +17,10 @@ class interfaceScript : public Component {
 public:
     static constexpr int place = Place::interface;
 
-    WidgetList interface_Objects;         // the HUD; hud.hpp names the positions
-    WidgetList personal_Objects;          // the panel of an employee who is carried
-    WidgetList RenderNachricht_Objects;   // 0 title, 1 text, 2 picture, 3 panel
-    WidgetList RenderGameHinweis_Objects; // 0 text, 1 panel
+    NamedWidgets<Hud::Position> interface_Objects; // the HUD
+    WidgetList personal_Objects;                   // the panel of an employee who is carried
+    WidgetList RenderNachricht_Objects;            // 0 title, 1 text, 2 picture, 3 panel
+    WidgetList RenderGameHinweis_Objects;          // 0 text, 1 panel
 
     // Went down in this frame. Whoever closes something with it clears it.
     bool key_esc = false;  // opens the options

@@ -124,13 +124,13 @@ Target OnHud(size_t position) {
     return {&Main<interfaceScript>()->interface_Objects[position]};
 }
 Target RoomsButton() {
-    return OnHud(Hud::firstLocked);
+    return OnHud(Hud::roomsButton);
 }
 Target FurnitureButton() {
-    return OnHud(Hud::firstLocked + 1);
+    return OnHud(Hud::furnitureButton);
 }
 Target Speed() {
-    return mS_->gameSpeedOrg == 0 ? OnHud(Hud::speed4) : Target{};
+    return mS_->gameSpeedOrg == 0 ? OnHud(Hud::speed3) : Target{};
 }
 
 Ref<roomButton> OverStudio() {

@@ -246,7 +246,6 @@ TEST_F(SecondEdition, InABundleIsWorthAFifthOfEachAgedPart) {
 // ---- The strip of games on sale
 
 TEST_F(Firm, TheStripShowsWhatMattersForEachKindOfGameUntilItsSalesEnd) {
-    enum { playersLine = 11, waitingLine = 12, stockLine = 13, hype = 24 };
     gameScript& game = OwnGame("Boxed");
     const Ref<gameItem> item = game.myPanel_->get<gameItem>();
     const WidgetList& parts = item->gui_objects;
@@ -262,22 +261,22 @@ TEST_F(Firm, TheStripShowsWhatMattersForEachKindOfGameUntilItsSalesEnd) {
         game.typ = c.typ;
         game.publisherID = c.publisher;
         player.wait(0.1f);
-        EXPECT_EQ(
-            std::tuple(parts[playersLine].shown(), parts[waitingLine].shown(), parts[stockLine].shown()),
-            std::tuple(c.players, c.waiting, c.stock))
+        EXPECT_EQ(std::tuple(parts[gameItem::playersCaption].shown(), parts[gameItem::waitingCaption].shown(),
+                             parts[gameItem::stockCaption].shown()),
+                  std::tuple(c.players, c.waiting, c.stock))
             << c.typ << " " << c.publisher;
     }
     for (const auto& [points, shown] : {std::pair(20'000.f, "50"), {80'000.f, "100"}, {-100.f, "0"}}) {
         game.marketing = points;
         player.wait(0.1f);
-        EXPECT_EQ(parts[hype].text(), shown);
+        EXPECT_EQ(parts[gameItem::hype].text(), shown);
     }
 
     game.DestroyMyPanelItem(); // as when it turns free
     game.panelItemCreated = false;
     player.wait(0.1f);
     const Ref<gameItem> free = game.myPanel_->get<gameItem>();
-    EXPECT_EQ(free->gui_objects[waitingLine].tooltip(), "Purchases");
+    EXPECT_EQ(free->gui_objects[gameItem::waitingCaption].tooltip(), "Purchases");
     game.verkaufEnde = true;
     player.wait(0.1f);
     EXPECT_FALSE(free);

@@ -14,9 +14,14 @@ struct Sign : Component {
 };
 const auto sign = component<Sign>().data<&Sign::text, &Sign::size>();
 
+struct Front : std::vector<Ref<Sign>> {
+    enum Names : size_t { left = 0, right = 2 };
+};
+
 struct Shop : Component {
     std::vector<int> prices;
     std::vector<Ref<Sign>> signs;
+    Front front;
     Ref<Object> door;
     Ref<Sign> board;
     std::vector<Template> goods;
@@ -30,10 +35,10 @@ struct Shop : Component {
         log += "closed";
     }
 };
-const auto shop =
-    component<Shop>()
-        .data<&Shop::prices, &Shop::signs, &Shop::door, &Shop::board, &Shop::goods, &Shop::closing>()
-        .calls<&Shop::Sell, &Shop::Say, &Shop::Close>();
+const auto shop = component<Shop>()
+                      .data<&Shop::prices, &Shop::signs, &Shop::front, &Shop::door, &Shop::board,
+                            &Shop::goods, &Shop::closing>()
+                      .calls<&Shop::Sell, &Shop::Say, &Shop::Close>();
 
 class ScenesTest : public testing::Test, protected HeardProblems {
 protected:
@@ -151,6 +156,7 @@ TEST_F(ScenesTest, WidgetsEnterTheListsOfTheNearestComponentOrOfMain) {
             object { Sign { text = "main 3" }, at = 3 },
             object { object { Sign { text = "own 0" }, at = 0, }, Shop {}, name = "Inner" },
             object { Sign { text = "both" }, into = { { "Shop.signs", 0 }, { "Shop.signs", 1 } } },
+            object { Sign { text = "right" }, into = { "Shop.front", "right" } },
         }
     )"),
               Lines());
@@ -160,6 +166,8 @@ TEST_F(ScenesTest, WidgetsEnterTheListsOfTheNearestComponentOrOfMain) {
     EXPECT_FALSE(shopOf("Main").signs[2]);
     EXPECT_EQ(shopOf("Main").signs[3]->text, "main 3");
     EXPECT_EQ(shopOf("Inner").signs[0]->text, "own 0");
+    ASSERT_EQ(shopOf("Main").front.size(), 3u);
+    EXPECT_EQ(shopOf("Main").front[Front::right]->text, "right");
 }
 
 TEST_F(ScenesTest, CallsReachTheNearestComponentOrMain) {
@@ -254,6 +262,9 @@ TEST_F(ScenesTest, EveryProblemIsToldWithItsPlace) {
         {"object { at = 1 }\nobject { into = { 'Shop.doors', 1 } }\nobject { into = { 'Shop.signs', -1 } }",
          {"2: no object above says widgets = \"component.list\"", "3: no component has a list \"Shop.doors\"",
           "4: a position is a whole number from 0, not -1"}},
+        {"object { into = { 'Shop.signs', 'left' } }\nobject { into = { 'Shop.front', 'middle' } }",
+         {"2: a position is a whole number from 0, not \"left\"",
+          "3: a position is a whole number from 0 or its name, not \"middle\""}},
         {"object { Shop { closing = { 'Shop.Sell' } } }\nobject { Shop { closing = { 'Shop.Buy', 1 } } }",
          {"2: Shop.closing wants \"component.Method\" that exists, with what it takes, not \"Shop.Sell\" at "
           "position 0",

@@ -93,12 +93,12 @@ TEST_F(HudTest, KeysAndButtonsOpenTheLargeDialogs) {
         SDL_Keycode key;
         size_t button;
         int state;
-    } cases[] = {{SDLK_F1, Hud::firstLocked, MenuState::roomCatalogue},
-                 {SDLK_F2, Hud::firstLocked + 1, MenuState::furnitureCatalogue},
-                 {SDLK_F3, Hud::firstLocked + 2, MenuState::staffMenu},
-                 {SDLK_F4, Hud::firstLocked + 3, MenuState::statistics},
-                 {SDLK_F5, Hud::firstLocked + 4, MenuState::properties},
-                 {SDLK_F6, Hud::firstLocked + 5, MenuState::bank}};
+    } cases[] = {{SDLK_F1, Hud::roomsButton, MenuState::roomCatalogue},
+                 {SDLK_F2, Hud::furnitureButton, MenuState::furnitureCatalogue},
+                 {SDLK_F3, Hud::staffButton, MenuState::staffMenu},
+                 {SDLK_F4, Hud::statisticsButton, MenuState::statistics},
+                 {SDLK_F5, Hud::propertyButton, MenuState::properties},
+                 {SDLK_F6, Hud::bankButton, MenuState::bank}};
     for (const auto& one : cases) {
         key(one.key);
         EXPECT_EQ(mS->menuState, one.state);
@@ -203,11 +203,11 @@ TEST_F(HudTest, OffersNeedARoomThatIsFree) {
 }
 
 TEST_F(HudTest, SpeaksAnotherLanguageAtOnce) {
-    EXPECT_EQ(at(Hud::firstLocked).text(), "Rooms");
+    EXPECT_EQ(at(Hud::roomsButton).text(), "Rooms");
     tS->LoadText(1);
     mS->SetFontLanguage();
-    EXPECT_EQ(at(Hud::firstLocked).text(), "Räume");
-    EXPECT_EQ(at(Hud::firstLocked).tooltip(), "Räume bauen (F1)");
+    EXPECT_EQ(at(Hud::roomsButton).text(), "Räume");
+    EXPECT_EQ(at(Hud::roomsButton).tooltip(), "Räume bauen (F1)");
 }
 
 TEST_F(HudTest, CountsFansInTheWayOfTheLanguage) {

@@ -109,8 +109,8 @@ INSTANTIATE_TEST_SUITE_P(Starts, Tutorial, testing::Range<size_t>(0, 18));
 TEST(TutorialPath, HoldsTheDialogsAndTheClockAndCanBeEnded) {
     Pupil pupil;
     const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
-    EXPECT_TRUE(hud[Hud::firstLocked].interactable()) << "rooms";
-    EXPECT_FALSE(hud[Hud::firstLocked + 2].interactable()) << "staff";
+    EXPECT_TRUE(hud[Hud::roomsButton].interactable()) << "rooms";
+    EXPECT_FALSE(hud[Hud::staffButton].interactable()) << "staff";
     EXPECT_FALSE(hud[Hud::optionsButton].interactable());
     pupil.key(SDLK_F3);
     pupil.key(SDLK_4);
@@ -217,7 +217,7 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         int step;
         std::function<void(Pupil&)> click;
     } cases[] = {
-        {"the bank", T::openRooms, clickOn(Hud::firstLocked + 5)},
+        {"the bank", T::openRooms, clickOn(Hud::bankButton)},
         {"the list of unlocks", T::openRooms, clickOn(Hud::unlockAnimation)},
         {"another room", T::chooseRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("Furnish")); }},
         {"the way out", T::drawRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("NEIN")); }},

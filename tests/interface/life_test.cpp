@@ -96,7 +96,7 @@ TEST_F(InABuilding, TheMoneyOnTheScreenRunsAfterTheCompanysBehindADialogToo) {
 
 TEST_F(InABuilding, ATooltipHidesNoButtonBesideItsOwn) {
     const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
-    for (const size_t button : {Hud::firstLocked + 3, size_t(Hud::speed2), size_t(Hud::lockGames)}) {
+    for (const size_t button : {Hud::statisticsButton, Hud::speed2, Hud::lockGames}) {
         Widget& explained = hud[button];
         input.mouseMove(explained.area().middle() / explained.canvas()->unitsPerPixel());
         wait(1);

@@ -79,6 +79,14 @@ std::vector<Cell> cellsOf(std::string_view rows) {
     return cells;
 }
 
+// The position in a list, by its number or its name.
+std::optional<size_t> positionIn(const Field& list, const Value& position) {
+    if (position.kind == Value::Text) return list.named ? list.named(position.text) : std::nullopt;
+    int number = -1;
+    if (!readValue(position, number) || number < 0 || number > 9999) return std::nullopt;
+    return size_t(number);
+}
+
 const Type* componentOf(const Value& value) {
     return value.kind == Value::Table ? Type::find(value.text) : nullptr;
 }
@@ -295,12 +303,13 @@ void TreeBuilder::enterList(std::string_view list, const Value& position, int pa
     const Type* type = Type::find(list.substr(0, dot));
     const Field* field = type ? type->field(list.substr(std::min(dot + 1, list.size()))) : nullptr;
     if (!field || !field->list) return problems_.add(place, "no component has a list " + inQuotes(list));
-    int number = -1;
-    if (!readValue(position, number) || number < 0 || number > 9999)
-        return problems_.add(place, "a position is a whole number from 0, not " + shortly(position));
+    const std::optional<size_t> number = positionIn(*field, position);
+    if (!number)
+        return problems_.add(place, std::string("a position is a whole number from 0") +
+                                        (field->named ? " or its name" : "") + ", not " + shortly(position));
     int piece = holder(part, *type);
     if (piece < 0) return problems_.add(place, "no object above has a " + std::string(type->name));
-    link({piece, field, size_t(number)}, part, place);
+    link({piece, field, *number}, part, place);
 }
 
 void TreeBuilder::link(const Spot& spot, int part, const DataPlace& place) {

@@ -1,8 +1,12 @@
 #pragma once
 #include "engine/data/readValue.hpp"
 #include "engine/scene/component.hpp"
+#include <algorithm>
+#include <array>
+#include <optional>
 #include <string_view>
 #include <type_traits>
+#include <utility>
 
 // What data files may set in a component. Plain values are read into the field; references are linked to
 // objects once the whole tree stands.
@@ -18,6 +22,7 @@ struct Field {
     size_t (*size)(void* field) = nullptr;
     const Type* (*target)() = nullptr; // the component that the target must carry, if any
     bool list = false;
+    std::optional<size_t> (*named)(std::string_view) = nullptr; // a position by its name, if it has one
 };
 
 // What a data file hands to a method: nothing, a number or a text.
@@ -53,7 +58,7 @@ struct Type {
 
 namespace detail {
 
-// The compiler knows every name: of a class, and of a member given as a template argument.
+// The compiler knows every name: of a class, and of a member or a value given as a template argument.
 template <class T> consteval std::string_view className() {
     std::string_view text = __PRETTY_FUNCTION__;
     text.remove_prefix(text.find("T = ") + 4);
@@ -66,6 +71,14 @@ template <auto Member> consteval std::string_view memberName() {
     text.remove_prefix(text.find("Member = ") + 9);
     text = text.substr(0, text.find_first_of(";]"));
     return text.substr(text.rfind("::") + 2);
+}
+
+// The position to which an enum gives this name.
+template <class Names, size_t... At>
+std::optional<size_t> positionNamed(std::string_view name, std::index_sequence<At...>) {
+    static constexpr std::array names{memberName<Names(At)>()...};
+    const auto found = std::ranges::find(names, name);
+    return found == names.end() ? std::nullopt : std::optional(size_t(found - names.begin()));
 }
 
 template <class T> Type describe() {
@@ -162,6 +175,11 @@ template <class Owner, auto Member> Field describeField() {
                 return R::at(f, at) ? &R::at(f, at)->object() : nullptr;
         };
         if constexpr (!std::is_same_v<To, Object>) field.target = [] { return &typeOf<To>(); };
+        if constexpr (requires { typename T::Names; })
+            field.named = [](std::string_view name) {
+                constexpr size_t most = 100;
+                return positionNamed<typename T::Names>(name, std::make_index_sequence<most>());
+            };
     } else {
         field.wants = wanted<T>();
         field.read = [](const Value& value, void* f) { return readValue(value, *static_cast<T*>(f)); };

@@ -138,6 +138,12 @@ public:
     bool has(size_t position) const;
 };
 
+// One whose positions have names, those of an enum. Data writes them too: at = "money".
+template <class Enum> class NamedWidgets : public WidgetList {
+public:
+    using Names = Enum;
+};
+
 // What the player reads while the pointer rests on a widget or something in it.
 struct Tooltip : Component {
     std::string text;
