@@ -1,4 +1,4 @@
--- What the game makes by number. Code and stored companies know the numbers: append, never reorder.
+-- What the game makes by number. Code knows the numbers: append, never reorder.
 main { mainScript { prefabs = numbered {
     [0] = "Game",
     [1] = "Engine",

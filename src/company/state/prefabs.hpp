@@ -3,7 +3,8 @@
 #include "engine/ui/widget.hpp"
 #include <vector>
 
-// What the game makes at run time, by number. Stored files and many dialogs know the numbers: append only.
+// What the game makes at run time, by number. Code knows the numbers of `prefabs` and `prefabsGUI`, the
+// history of the world those of engines, and saves that of the boss: append only.
 struct Prefabs {
     std::vector<Template> prefabs;          // world objects and the jobs of rooms
     std::vector<Template> prefabsPlatforms; // [0] makes every platform
