@@ -31,8 +31,13 @@ TEST(OldSaves, ComeBackWithAllThatTheyHold) {
         Player player;
         preferences().set("autoRemove", true); // else a game that nobody buys leaves the shops at once
         player.restore(file.path());
-        ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
         const SavedCompany before = Parsed(readFile(SaveSlot::File(0)).value());
+        // Topics that the game got later stand behind those of its time.
+        const size_t topics =
+            (before.at("forschung_themen").size() - AsSaved(std::vector<int>()).size()) / sizeof(int);
+        for (std::vector<int>* list : {&player.mS->forschung_themen, &player.mS->stars_Themen})
+            list->resize(topics);
+        ASSERT_TRUE(Main<saveScript>()->SaveBuffer(1));
         SavedCompany after = Parsed(readFile(SaveSlot::File(1)).value());
         std::erase_if(after, [&](const auto& value) { return !before.contains(value.first); });
         for (const char* other : {"saveDate", "checkSum"})
