@@ -29,7 +29,7 @@ question "Discard Game" {
 
 panel "Publisher Search" {
     states = "publisherSearch", title = "Choose a publisher", width = 1040,
-    gameline(), publisherlist(380, "No publisher wants this game"),
+    gameline(), note "One click signs the contract.", publisherlist(380, "No publisher wants this game"),
     note { "The other publishers only take better games.", name = "Choosy" },
     cancel "CANCEL",
 }
