@@ -98,10 +98,13 @@ private:
 
     void ButtonRoom(int typ) { brS_->NewRoom(typ); }
 
-    std::string Price() const {
+    // In red if it is more than the studio has: furniture is bought until the money ends.
+    void ShowPrice(Widget& label) const {
+        const int64_t room = brS_->GetBuildCosts();
         const std::optional<int64_t> furniture = brS_->GetFurnitureCosts();
-        return Dollars(brS_->GetBuildCosts()) +
-               (furniture ? " + " + Caption("Furniture") + " (" + Dollars(*furniture) + ")" : "");
+        label.text(Dollars(room) +
+                   (furniture ? " + " + Caption("Furniture") + " (" + Dollars(*furniture) + ")" : ""));
+        Warn(label, room + furniture.value_or(0) > mS_->money);
     }
 
     void ShowOutline() {
@@ -110,7 +113,7 @@ private:
         const Page page;
         page["Picture"].picture(mS_->spriteRooms[room.typ]);
         page["Name"].text(tS_->rooms[room.typ]);
-        page["Price"].text(Price());
+        ShowPrice(page["Price"]);
         page["Size"].text(brS_->outline ? SizeText(*brS_->outline) : "0x0");
         page["JA"].interactable(!brS_->cantCreateRoom);
 
@@ -128,7 +131,8 @@ private:
         const Page page;
         page["Advice"].show(!brS_->doorBlocked);
         page["Refusal"].show(brS_->doorBlocked);
-        page["Price"].text(In(MenuState::movingDoor) ? "" : Price());
+        page["Price"].show(!In(MenuState::movingDoor));
+        ShowPrice(page["Price"]);
     }
 
     Page GUI_SelectRoom_Objects{MenuState::roomCatalogue};
