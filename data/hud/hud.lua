@@ -123,14 +123,13 @@ local views = grid {
 
 -- ---- In the middle: what comes and goes. Messages are in nobody's way: the pointer goes through them.
 
-local notices = column {
-    anchor = "top", align = "middle", gap = 8,
-    row { at = "gameSaved", active = false, look = "message", letsThrough {}, padding = { 16, 10 }, gap = 10, icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } },
-    stack { givesWay {},
-        row { into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "message", letsThrough {}, padding = { 14, 10, 20, 10 }, gap = 14, width = 400,
-            picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 52, height = 52 },
-            column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } } },
-}
+local saved = row { at = "gameSaved", anchor = "top", active = false, look = "message", letsThrough {}, padding = { 16, 10 }, gap = 10,
+    icon { "Icons/fits", width = 26, height = 26 }, label { "Game saved", letters = "strong" } }
+-- On the left, where the fewest rooms and signs lie.
+local news = stack { givesWay {}, row {
+    into = { "interfaceScript.RenderNachricht_Objects", 3 }, active = false, look = "message", letsThrough {}, padding = { 12, 10, 16, 10 }, gap = 12, width = 280,
+    picture { into = { "interfaceScript.RenderNachricht_Objects", 2 }, width = 44, height = 44 },
+    column { gap = 2, grow = 1, label { into = { "interfaceScript.RenderNachricht_Objects", 0 }, letters = "strong" }, label { into = { "interfaceScript.RenderNachricht_Objects", 1 } } } } }
 local advice = row {
     into = { "interfaceScript.RenderGameHinweis_Objects", 1 }, active = false, look = "message", letsThrough {}, padding = { 14, 12, 20, 12 }, gap = 12, width = 360,
     icon { "Icons/help", width = 40, height = 40 }, label { into = { "interfaceScript.RenderGameHinweis_Objects", 0 }, grow = 1 },
@@ -166,7 +165,8 @@ local unlockPanel = stack { anchor = "top left", padding = { 224, 0, 0, 0 },
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { name = "Market Cards", anchor = "top left", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, games, notices, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
+    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start",
+            column { name = "Market Cards", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, news }, games, saved, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 -- In front of the dialog that asks for the money.
