@@ -34,7 +34,7 @@ canvas("CanvasTooltip", 3, 0, {
     stack { name = "Tooltip", active = false, look = "tooltip", padding = { 14, 10 }, anchor = "bottom left", maxWidth = 420, label {} },
 })
 
-main { mainScript {
+main { roomSigns {}, mainScript {
     myCanvas_ = "Canvas", CanvasOverlays = "CanvasOverlays", CanvasRoomButtons_ = "CanvasRoomButtons", CanvasUI = "CanvasUI", CanvasTooltip = "CanvasTooltip",
     tooltipMain = "Tooltip", tooltipText = "Tooltip",
 } }

@@ -12,7 +12,9 @@ template "Employee Icons" {
 }
 
 template "Speech Bubble" {
-    stack { name = "Speech Bubble", look = "tag", anchor = "bottom", padding = { 10, 6 }, maxWidth = 220, sprechblaseUI {}, label { letters = "caption", side = "middle" } },
+    column { name = "Speech Bubble", anchor = "bottom", padding = { 0, 0, 0, 8 }, sprechblaseUI { tail = "Tail" },
+        stack { look = "message", padding = { 12, 6 }, maxWidth = 220, label { letters = "caption", side = "middle" } },
+        picture { "Icons/speech_tail", name = "Tail", width = 16, height = 9 } },
 }
 
 template "Work Point" {

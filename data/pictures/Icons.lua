@@ -35,6 +35,9 @@ button("options", stroke("M24 14a10 10 0 1 0 .01 0", 7, white),
 button("save", path("M9 8h25l6 6v26H9zM15 8v11h16V8zM14 26v14h21V26z", white))
 button("lock", box(10, 21, 28, 20, white, 4), stroke("M16 21v-5a8 8 0 0 1 16 0v5", 5, white))
 
+-- Hangs below a speech bubble and has its colour.
+drawing(16, 9, path("M0 0h16l-8 9z", "#fdf8f0")).name = "speech_tail"
+
 -- What the view switches of a building show.
 local function person(x) return disc(x, 16, 7, white), path(("M%g 41c0-12 4-16 11-16s11 4 11 16z"):format(x - 11), white) end
 local lift = stroke("M37 38V13M29 20l8-8 8 8", 5, white)

@@ -49,7 +49,7 @@ template "Game on Sale" {
 
 -- Money that was spent: the place that rises from the building, and the figure that follows it.
 template "Flying Money" { object "Flying Money" { flyingMoneyScript {} } }
-template "Cost Label" { label { name = "Cost Label", look = "tag", padding = { 8, 2 }, letters = "strong", color = "bad", anchor = "bottom", flyingMoneyUI {} } }
+template "Cost Label" { label { name = "Cost Label", look = "tag", padding = { 6, 2 }, letters = "tiny", color = "bad", anchor = "bottom", flyingMoneyUI {} } }
 
 template "Work Done" {
     stack { "workIcon.Action", look = "light", width = 52, height = 52, padding = 9, workIcon {}, picture { name = "Image_Icon" } },

@@ -33,11 +33,6 @@ constexpr Side above{0, 1}, below{0, -1};
 constexpr Side panelSides[] = {above,       {0.5f, 1}, {-0.5f, 1}, {1, 0}, {-1, 0},    {1, -0.5f},
                                {-1, -0.5f}, {1, 0.5f}, {-1, 0.5f}, below,  {0.5f, -1}, {-0.5f, -1}};
 
-glm::vec2 SizeOf(Widget& widget) {
-    const float width = widthOf(widget).wish;
-    return {width, heightOf(widget, width).wish};
-}
-
 Rect Beside(const Rect& sign, glm::vec2 size, Side side) {
     const glm::vec2 outside = (sign.size + size) / 2.f + gap, flush = size - sign.size;
     const glm::vec2 shift = side * glm::mix(flush, outside, glm::equal(glm::abs(side), Side(1)));
@@ -63,9 +58,11 @@ auto Rank(const roomButton* button) {
 // pointer rests there.
 class roomButtonSpacing : public Component {
 public:
-    static constexpr int place = roomButton::place + 1;
+    static constexpr int place = roomSigns::placed;
 
     void step(float seconds) override {
+        shown_->signs.clear();
+        shown_->panels.clear();
         floating_.clear();
         taken_.clear();
         for (Object* child : object().children())
@@ -94,10 +91,13 @@ public:
         if (std::exchange(metre_, metre) != metre)
             object().each<roomButton>([](roomButton& button) { button.panelSide.reset(); });
         const float signSize = std::round(std::clamp(signMetres * metre, smallestSign, largestSign));
+        shown_->size = signSize;
         for (Floating& one : floating_)
             PlaceSign(one, signSize);
-        for (Floating& one : floating_)
+        for (Floating& one : floating_) {
             HangDesks(one);
+            shown_->signs.push_back(one.withDesks);
+        }
         if (rested_ > calm && Main<mainScript>()->menuState == MenuState::none) LeaveHiding();
         for (Floating& one : floating_)
             KeepSide(one);
@@ -186,16 +186,17 @@ private:
 
     bool InSight(const Rect& area) const {
         return screen_.contains(area.at) && screen_.contains(area.at + area.size) &&
-               std::ranges::all_of(cards_, [&](const Rect& card) { return card.common(area).empty(); });
+               std::ranges::all_of(shown_->cards,
+                                   [&](const Rect& card) { return card.common(area).empty(); });
     }
 
     void LeaveHiding() {
         rested_ = 0;
-        cards_.clear();
+        shown_->cards.clear();
         if (const Ref<Object> hud = world().find("HUD"))
             for (const Name& name : cards)
                 if (Widget& card = hud->get<Widget>()->part(name); card.visible())
-                    cards_.push_back(card.area());
+                    shown_->cards.push_back(card.area());
         for (const Floating& one : floating_)
             if (std::optional<Side>& side = one.button->panelSide; side && !InSight(PanelOn(one, *side)))
                 side.reset();
@@ -243,6 +244,7 @@ private:
         Hang(one, panel, area, one.hangs);
         one.button->brief->show(!one.hangs);
         one.button->stalk->show(panel.visible());
+        if (panel.visible()) shown_->panels.push_back(area);
 
         const glm::vec2 from = one.sign.middle(),
                         to = glm::clamp(from, area.at + stalkWidth, area.at + area.size - stalkWidth);
@@ -264,8 +266,8 @@ private:
     std::vector<Rect> taken_;
     float rested_ = 0; // seconds since the view has moved, or panels have come out of hiding
     Rect screen_;
-    Rect finished_;           // the icons of finished work
-    std::vector<Rect> cards_; // of the HUD, when the view rested last
+    Rect finished_; // the icons of finished work
+    Main<roomSigns> shown_;
 };
 
 const auto known = component<roomButtonSpacing>();

@@ -1,14 +1,39 @@
 #include "interface/flyingMoneyUI.hpp"
 #include "company/mainScript.hpp"
 #include "company/states/building.hpp"
+#include "engine/ui/widget.hpp"
 #include "interface/flyingMoneyScript.hpp"
-#include "interface/overWorld.hpp"
 
 static const auto known = component<flyingMoneyUI>();
 
 void flyingMoneyUI::start() {
-    if (fmS_) object().get<Widget>()->text("- $" + mS_->GetMoney(fmS_->amount));
+    Write();
     step(0);
+    since_ = world().frames();
+    if (!fmS_ || !JoinOther()) return;
+    fmS_->object().destroy();
+    object().destroy();
+}
+
+void flyingMoneyUI::Write() {
+    if (fmS_) object().get<Widget>()->text("- $" + mS_->GetMoney(fmS_->amount));
+}
+
+// True if near it there was one that came in the same frame.
+bool flyingMoneyUI::JoinOther() {
+    constexpr float near = 24; // canvas units: they all evade the same signs
+    Widget& own = *object().get<Widget>();
+    if (!own.visible()) return false;
+    for (const Object* child : object().parent()->children()) {
+        const Ref<flyingMoneyUI> other = child->get<flyingMoneyUI>();
+        if (!other || other == this || other->since_ != since_ || !other->fmS_) continue;
+        Widget& label = *Widget::of(child);
+        if (!label.visible() || PlacedArea(label).inset(-near).common(PlacedArea(own)).empty()) continue;
+        other->fmS_->amount += fmS_->amount;
+        other->Write();
+        return true;
+    }
+    return false;
 }
 
 void flyingMoneyUI::step(float) {
@@ -17,5 +42,5 @@ void flyingMoneyUI::step(float) {
     // Whoever places a piece of furniture sees at once what it costs.
     const bool placing = mS_->menuState == MenuState::placingObject;
     const bool shown = placing || mS_->ShowsOverlays();
-    label.scale(shown && PlaceOver(label, fmS_->object().worldPosition()) ? 1 : 0);
+    label.scale(shown && PlaceOver(label, fmS_->object().worldPosition(), Way::around) ? 1 : 0);
 }

@@ -1,13 +1,14 @@
 #pragma once
-#include "company/places.hpp"
+#include "interface/overWorld.hpp"
 
 class flyingMoneyScript;
 class mainScript;
 
-// The figure that one sees of flying money: it follows it on the screen.
+// The figure that one sees of flying money: it follows it on the screen. On payday, figures that would cover
+// each other are one: their sum.
 class flyingMoneyUI : public Component {
 public:
-    static constexpr int place = Place::panel; // after all that moves
+    static constexpr int place = roomSigns::after;
 
     Ref<flyingMoneyScript> fmS_;
 
@@ -15,5 +16,9 @@ public:
     void step(float seconds) override;
 
 private:
+    bool JoinOther();
+    void Write();
+
+    uint64_t since_ = 0; // the frame in which it came
     Main<mainScript> mS_;
 };

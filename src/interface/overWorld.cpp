@@ -12,10 +12,23 @@ std::optional<glm::vec2> PixelOf(const glm::vec3& place) {
     return glm::clamp(pixel, glm::vec2(0), size) == pixel ? std::optional(pixel) : std::nullopt;
 }
 
-bool PlaceOver(Widget& widget, const glm::vec3& place, glm::vec2 shift) {
+bool PlaceOver(Widget& widget, const glm::vec3& place, Way way, glm::vec2 shift) {
     const std::optional<glm::vec2> pixel = PixelOf(place);
-    if (pixel) widget.at(*pixel * widget.canvas()->unitsPerPixel() + shift);
-    return pixel.has_value();
+    if (!pixel) return false;
+    const glm::vec2 home = *pixel * widget.canvas()->unitsPerPixel() + shift, size = SizeOf(widget);
+    const glm::vec2 corner =
+        home - size * glm::max(glm::vec2(widget.anchor.x, widget.anchor.y), glm::vec2(0));
+    widget.at(home + Main<roomSigns>()->Past({corner, size}, way));
+    return true;
+}
+
+Rect PlacedArea(Widget& widget) {
+    return widget.areaAt({}, SizeOf(widget));
+}
+
+glm::vec2 SizeOf(Widget& widget) {
+    const float width = widthOf(widget).wish;
+    return {width, heightOf(widget, width).wish};
 }
 
 glm::vec3 FloorAt(glm::vec2 pixel) {

@@ -13,6 +13,7 @@
 namespace {
 
 const Main<mainScript> mS_;
+const Main<roomSigns> obstacles;
 
 constexpr size_t bubbleTemplate = 57, iconsTemplate = 60;
 
@@ -21,9 +22,9 @@ Object& MakeOverlay(size_t prefab, const Ref<Widget>& canvas = mS_->CanvasOverla
 }
 
 // Shows a widget over a place, as long as nothing else has the player's attention.
-bool Float(Object& overlay, const glm::vec3& place, bool wanted = true) {
+bool Float(Object& overlay, const glm::vec3& place, Way way, bool wanted = true, glm::vec2 shift = {}) {
     Widget& widget = *overlay.get<Widget>();
-    const bool shown = wanted && mS_->ShowsOverlays() && PlaceOver(widget, place);
+    const bool shown = wanted && mS_->ShowsOverlays() && PlaceOver(widget, place, way, shift);
     widget.scale(shown);
     return shown;
 }
@@ -31,7 +32,7 @@ bool Float(Object& overlay, const glm::vec3& place, bool wanted = true) {
 // How far somebody is with the next work point, and what it needs or lacks; with Ctrl, its group.
 class characterIcons : public Component {
 public:
-    static constexpr int place = Place::panel;
+    static constexpr int place = roomSigns::after;
     Ref<characterScript> cS_;
     Ref<Widget> boss, sick, need, workBar, group, bestSkill;
 
@@ -39,7 +40,7 @@ public:
 
     void step(float seconds) override {
         if (!cS_) return object().destroy();
-        if (!Float(object(), cS_->OverHead(), cS_->seen && !cS_->grabbed)) {
+        if (!Float(object(), cS_->OverHead(), Way::nearest, cS_->seen && !cS_->grabbed)) {
             updateIconTimer = 1; // whatever has changed meanwhile shows at once when it is back
             group->show(false);
             return;
@@ -48,6 +49,8 @@ public:
         if (updateIconTimer >= 0.5f) SetIcon();
 
         workBar->show(cS_->HasWork());
+        // From afar the desks lie close together.
+        workBar->size({std::round(obstacles->size * 0.75f), 0});
         workBar->fill(cS_->arbeitsfortschritt / 100);
 
         const bool asked = input().ctrlHeld();
@@ -104,8 +107,9 @@ private:
 // Something that an employee says, for five seconds.
 class sprechblaseUI : public Component {
 public:
-    static constexpr int place = Place::panel;
+    static constexpr int place = roomSigns::after;
     Ref<characterScript> cS_;
+    Ref<Widget> tail;
 
     void start() override {
         const TextTable& quotes = Main<textScript>()->quotes;
@@ -116,10 +120,30 @@ public:
     void step(float seconds) override {
         sprechblaseTimer += seconds;
         if (!cS_ || sprechblaseTimer > 5) return object().destroy();
-        Float(object(), cS_->OverHead() + glm::vec3(0, 0.8f, 0));
+        const glm::vec3 tip = cS_->OverHead() + glm::vec3(0, 0.8f, 0);
+        if (!Float(object(), tip, Way::straight, true, {aside_.value_or(0), 0}) || aside_) return;
+        aside_ = FindRoom();
+        step(0);
     }
 
 private:
+    // How far the bubble lies beside its speaker, so that it covers as little as possible. Its tail stays.
+    float FindRoom() {
+        constexpr float corner = 12, nudge = 8; // canvas units
+        const Rect home = PlacedArea(*object().get<Widget>());
+        const float half = home.size.x / 2, reach = half - corner - SizeOf(*tail).x / 2;
+        float best = 0, least = obstacles->InTheWay(home);
+        for (float far = nudge; far <= half + corner; far += nudge)
+            for (const float aside : {far, -far})
+                if (const float bad = obstacles->InTheWay(home.moved({aside, 0})); bad < least) {
+                    least = bad;
+                    best = aside;
+                }
+        tail->at({half - glm::clamp(best, -reach, reach) - SizeOf(*tail).x / 2, 0});
+        return best;
+    }
+
+    std::optional<float> aside_;
     float sprechblaseTimer = 0;
 };
 
@@ -157,17 +181,17 @@ static_assert(std::size(pointPictures) == Kind::count, "each kind of work needs 
 // One of a pool of markers. While it is idle its object is switched off.
 class devPointScript : public Component {
 public:
-    static constexpr int place = Place::panel;
+    static constexpr int place = roomSigns::after;
     Ref<Widget> kindIcon, number;
 
-    void StartFunction(int typ, float amount, const glm::vec3& from, const glm::vec3& room) {
+    void StartFunction(int typ, float amount, const glm::vec3& from) {
         kindIcon->picture(Picture(std::ranges::find(pointPictures, typ, &PointPicture::kind)->picture));
         number->text(std::to_string(std::min(int(RoundEven(amount)), 10)));
         number->textColor(mS_->colors.at(typ == Kind::bugs ? Hue::bad : Hue::good));
         from_ = from;
-        to_ = room;
         age_ = 0;
         object().activate(true);
+        object().toFront();
         object().get<Widget>()->play("open");
         step(0);
     }
@@ -176,12 +200,14 @@ public:
         constexpr float life = 1.5f, rise = 2;
         age_ += seconds * float(mS_->gameSpeed);
         if (age_ >= life) return object().activate(false);
-        const float drift = std::pow(age_ / life, 3.f);
-        Float(object(), glm::mix(from_, to_, drift) + glm::vec3(0, 1 + rise * age_, 0));
+        Widget& marker = *object().get<Widget>();
+        if (Float(object(), from_ + glm::vec3(0, rise * age_, 0), Way::beside))
+            marker.alpha(std::min(1 - glm::smoothstep(life / 2, life, age_),
+                                  obstacles->Clearness(PlacedArea(marker))));
     }
 
 private:
-    glm::vec3 from_{0}, to_{0};
+    glm::vec3 from_{0};
     float age_ = 0; // in game seconds
 };
 
@@ -200,7 +226,7 @@ using I = characterIcons;
 const auto knownIcons =
     component<I>().data<&I::boss, &I::sick, &I::need, &I::workBar, &I::group, &I::bestSkill>();
 const auto knownLight = component<characterLightScript>();
-const auto knownBubble = component<sprechblaseUI>();
+const auto knownBubble = component<sprechblaseUI>().data<&sprechblaseUI::tail>();
 const auto knownPoint =
     component<devPointScript>().data<&devPointScript::kindIcon, &devPointScript::number>();
 
@@ -215,11 +241,11 @@ void LetSpeak(characterScript& employee) {
     MakeOverlay(bubbleTemplate, mS_->CanvasRoomButtons_).get<sprechblaseUI>()->cS_ = employee;
 }
 
-bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room) {
+bool ShowWorkPoint(int kind, float amount, const glm::vec3& from) {
     static const Name tag = "DevPoint";
     for (devPointScript& marker : world().tagged<devPointScript>(tag)) {
         if (marker.object().activeSelf()) continue;
-        marker.StartFunction(kind, amount, from, room);
+        marker.StartFunction(kind, amount, from);
         return true;
     }
     return false;

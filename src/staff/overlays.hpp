@@ -9,6 +9,5 @@ class characterScript;
 void ShowIconsOver(characterScript& employee);
 // It says something, for a few seconds.
 void LetSpeak(characterScript& employee);
-// A point of a WorkPointKind rises from its maker and drifts to its room. False if all markers are in the
-// air.
-bool ShowWorkPoint(int kind, float amount, const glm::vec3& from, const glm::vec3& room);
+// A point of a WorkPointKind rises from there. False if all markers are in the air.
+bool ShowWorkPoint(int kind, float amount, const glm::vec3& from);

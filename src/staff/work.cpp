@@ -142,8 +142,8 @@ int characterScript::SpecialtyBonus(const gameScript& game) const {
 }
 
 void characterScript::CreateDevPoint(int kind, float amount) {
-    const bool shown =
-        seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, object().position(), rS_->Centre());
+    const glm::vec3 overBar = OverHead() + glm::vec3(0, 0.4f, 0);
+    const bool shown = seen && !mS_->mitarbeiterIcons && ShowWorkPoint(kind, amount, overBar);
     if (shown && kind == Kind::bugs) mS_->PlaySoundSoundBug();
     if (shown && kind != Kind::bugs) mS_->PlaySoundSoundGamePoint();
     rS_->job->Work(kind, amount);

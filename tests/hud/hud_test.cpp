@@ -305,6 +305,16 @@ TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
     EXPECT_FALSE(label);
 }
 
+TEST_F(HudTest, WagesThatWouldCoverEachOtherAreOneFigure) {
+    for (const glm::vec3 place : {glm::vec3(5, 0, 5), {5.5f, 0, 5}, {12, 0, 5}})
+        mS->prefabs.at(4).make(place).get<flyingMoneyScript>()->amount = 2500;
+    pass(0.1f);
+    std::multiset<std::string> figures;
+    for (const Object* child : mS->CanvasOverlays->object().children())
+        if (child->name() == "Cost Label") figures.insert(Widget::of(child)->text());
+    EXPECT_EQ(figures, (std::multiset<std::string>{"- $2,500", "- $5,000"}));
+}
+
 TEST_F(HudTest, SnowFallsOnlyInWinter) {
     for (int month = 1; month <= 12; ++month) {
         mS->monat = month;

@@ -1,3 +1,4 @@
+#include "hud/roomButton.hpp"
 #include "robot/jobMoves.hpp"
 #include "staff/overlays.hpp"
 #include "staffed.hpp"
@@ -86,6 +87,32 @@ TEST_F(OverHeads, CtrlShowsTheGroupAlsoOfThoseWhoHaveJustJoinedIt) {
     input.key(SDLK_LCTRL, false);
     LookAgain();
     EXPECT_FALSE(group.shown());
+}
+
+TEST_F(OverHeads, NothingLiesBehindTheSignOfTheRoom) {
+    roomScript& room = RoomOf(development);
+    for (int i = 0; i < 3; ++i)
+        SeatInView(room);
+    StartEndlessWork(*this, room, WorkPointKind::gameplay);
+    std::vector<Widget*> signs;
+    mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& button) {
+        for (const Ref<Widget>& part : {button.button, button.deskRow})
+            signs.push_back(part.get());
+    });
+    int points = 0;
+    for (int i = 0; i < 200; ++i) {
+        Pass(0.1f);
+        for (const Object* child : mS->CanvasOverlays->object().children()) {
+            Widget& overlay = *Widget::of(child);
+            if (!overlay.visible()) continue;
+            points += child->name() == "Work Point";
+            for (Widget* sign : signs) {
+                const bool shown = sign->visible() && Widget::of(sign->object().parent())->visible();
+                EXPECT_TRUE(!shown || sign->area().common(overlay.area()).empty()) << child->name();
+            }
+        }
+    }
+    EXPECT_GT(points, 20);
 }
 
 TEST_F(OverHeads, WordsStandBeforeTheSignsOfRoomsForAWhile) {
