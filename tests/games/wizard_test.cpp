@@ -177,7 +177,9 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
 
     ASSERT_TRUE(Reach(player, M::wizardFeatures));
     world().find<platformScript>(Project().platform[0])->maxSize = SizeClass::B;
-    player.pressAll({"SIZE", "#4"});
+    player.press("SIZE");
+    EXPECT_TRUE(player.sees("Without " + world().find<platformScript>(Project().platform[0])->platformName));
+    player.press("#4");
     EXPECT_EQ(mS->menuState, M::wizardFeatures);
     EXPECT_EQ(Project().gameSize, SizeClass::AAA);
     player.press("JA");

@@ -1,5 +1,7 @@
 #include "company/states/concept.hpp"
 #include "dialogs/games/designing.hpp"
+#include "market/platformScript.hpp"
+#include "text/placeholders.hpp"
 
 using namespace MenuState;
 
@@ -16,6 +18,9 @@ public:
                        Caption("Features up to") + " " + Amount(mS_->maxFeaturesSize[size]),
                        size == Project().gameSize);
             row["Price"].text(Dollars(ByDifficulty(mS_->devKostenSize[size]) / (remaster ? 2 : 1)));
+            const std::string lost = PlatformsLostBy(size);
+            row["Lost"].show(!lost.empty());
+            row["Lost"].text(Filled(Caption("Without <platform>"), "<platform>", lost));
             const bool known = mS_->forschung_Sonstiges[size] >= 1;
             Lock(*row, !known);
             row->tooltip(known ? "" : Caption("Not researched"));
@@ -90,6 +95,16 @@ private:
     // What the open picker chooses, if the game can do without for now.
     int& Optional() const {
         return In(pickTopic) ? Project().thema : In(pickSubtopic) ? Project().subthema : Project().subgenre;
+    }
+
+    // The names of those that were chosen and don't take a game of this size.
+    std::string PlatformsLostBy(int size) const {
+        std::string names;
+        for (int id : Project().platform)
+            if (const Ref<platformScript> platform = world().find<platformScript>(id);
+                platform && platform->maxSize < size)
+                names += (names.empty() ? "" : ", ") + platform->platformName;
+        return names;
     }
 
     int ByDifficulty(int costs) const { return costs * (mS_->schwierigkeit + 1); }
