@@ -5,7 +5,7 @@ local function releasedate(name, states, more)
         states = states, title = "Release date", width = 720,
         column { gap = 16, gamecard(), more },
         setting("Weeks until release", "Delay", 0, 24, 4),
-        note "Until then you can have copies made, and advertise.",
+        note "Until then you can have copies made, and advertise. Without copies nothing is sold.",
         buttons { button { "Next", "JA" } },
         cancel "CANCEL",
     }
