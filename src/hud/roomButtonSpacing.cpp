@@ -1,4 +1,5 @@
 #include "building/floorPlan.hpp"
+#include "building/objectScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
@@ -222,14 +223,30 @@ private:
         if (one.hangs) Take(PanelOn(one, *one.button->panelSide));
     }
 
-    // How much of the rooms lies behind an area.
+    // How much of the rooms lies behind an area. Whoever works there counts the most.
     int Hides(const Rect& area) const {
+        constexpr int worker = 40; // samples
         const floorPlan& plan = *Main<floorPlan>();
-        int hidden = 0;
+        int hidden = worker * HidesSeats(area);
         for (float x = area.left() + sample / 2; x < area.right(); x += sample)
             for (float y = area.bottom() + sample / 2; y < area.top(); y += sample)
                 hidden += plan.at(CellOf(corner_ + x * across_ + y * up_)).roomID != 0;
         return hidden;
+    }
+
+    int HidesSeats(const Rect& area) const {
+        constexpr glm::vec3 head(0, 1, 0), bar(0, 2.5f, 0);
+        const float units = object().get<Canvas>()->unitsPerPixel();
+        const auto hides = [&](const glm::vec3& place) {
+            const std::optional<glm::vec2> pixel = PixelOf(place);
+            return pixel && area.contains(*pixel * units);
+        };
+        int seats = 0;
+        for (const Floating& one : floating_)
+            for (const Ref<objectScript>& piece : one.button->rS_->objectScripts)
+                if (const Ref<Object> seat = piece && piece->isDesk ? piece->Waypoint() : nullptr)
+                    seats += hides(seat->worldPosition() + head) || hides(seat->worldPosition() + bar);
+        return seats;
     }
 
     void HangPanel(Floating& one) {

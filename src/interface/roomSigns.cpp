@@ -38,12 +38,19 @@ float Common(const Rect& area, const std::vector<Rect>& others) {
 
 glm::vec2 roomSigns::Past(const Rect& area, Way way) const {
     glm::vec2 farthest{0};
-    if (way == Way::straight) return farthest;
-    for (const Rect& sign : signs) {
-        if (way == Way::beside && std::abs(Aside(area, sign)) > size + gap) continue;
-        const glm::vec2 past = way == Way::nearest ? Nearest(area, sign) : Around(area, sign);
+    const auto pass = [&](glm::vec2 past) {
         if (glm::length(past) > glm::length(farthest)) farthest = past;
-    }
+    };
+    if (way == Way::straight || area.empty()) return farthest;
+    for (const Rect& sign : signs)
+        if (way == Way::nearest)
+            pass(Nearest(area, sign));
+        else if (way == Way::around || std::abs(Aside(area, sign)) <= size + gap)
+            pass(Around(area, sign));
+    // A panel is too large to get out from far behind it.
+    if (way == Way::nearest)
+        for (const Rect& panel : panels)
+            if (const glm::vec2 past = Nearest(area, panel); glm::length(past) <= size) pass(past);
     return farthest;
 }
 
