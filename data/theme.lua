@@ -55,6 +55,7 @@ surface { "chosen", like = "quiet", fill = "#d5ebe4", over = "#dff1eb", pressed 
 surface { "dot", fill = "light", radius = 4 }
 surface { "sales", fill = "accent", radius = 2 }
 surface { "count", fill = "#c34f32", radius = 10, ink = "light" }
+surface { "seal", fill = "paper", radius = 14, ink = "ink", sheer = true }
 surface { "band", fill = "#2a9d8f30", border = "accent", borderWidth = 2, radius = 4, sheer = true }
 
 -- Signs and messages that hang over the building let the pointer through.

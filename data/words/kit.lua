@@ -67,6 +67,12 @@ function badge(name, sign, anchor, hint)
         icon { "Icons/" .. sign, width = 18, height = 18 }, label { name = name .. " Text", letters = "caption", oneLine = true } }
 end
 
+-- In the corner of a picture that may be locked. Its ground hides the picture's own badge, which would shine through
+-- where both are pale.
+function padlock()
+    return stack { name = "Lock", look = "seal", active = false, anchor = "bottom right", width = 28, height = 28, padding = 3, picture "Icons/locked" }
+end
+
 -- A large button of a menu, for a grid of them: choice { "Icons/bank", "Bank", "BANK" }. In place of the word may
 -- stand go "bank"; `about` is a line below the caption.
 function choice(given)

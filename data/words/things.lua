@@ -24,8 +24,7 @@ end
 function option(given)
     local size = take(given, "size") or 56
     given.gap, given.padding = 4, { 6, 10 }
-    table.insert(given, 1, stack { icon { name = "Picture", width = size, height = size },
-        icon { "Icons/locked", name = "Lock", width = 22, height = 22, anchor = "bottom right", active = false } })
+    table.insert(given, 1, stack { icon { name = "Picture", width = size, height = size }, padlock() })
     table.insert(given, 2, label { name = "Name", letters = take(given, "letters") or "strong", side = "middle" })
     return tile(given)
 end

@@ -8,7 +8,7 @@ panel "Rooms" {
             label { name = "Name", letters = "strong", oneLine = true },
             row { gap = 10, align = "middle",
                 stack { width = 56, height = 56,
-                    picture { name = "Picture" }, icon { "Icons/locked", name = "Lock", width = 28, height = 28, anchor = "bottom right" } },
+                    picture { name = "Picture" }, padlock() },
                 label { name = "Price", oneLine = true, grow = 1 },
                 badge("Built", "room", nil, "Rooms of this kind in your building") },
         },

@@ -34,7 +34,7 @@ for i = 1, 4 do suffixes[i] = quiet { "", "SUFFIX" .. i - 1 } end
 -- One choice of the idea. Below it stands the studio's experience, or a word about it. An engine's name may be of any length.
 local function pick(caption, word, hint)
     return listrow { word, hint = hint, look = "light", grow = 1, minHeight = 92, align = "middle", padding = { 12, 4 },
-        stack { icon { name = "Picture", width = 60, height = 60 }, icon { "Icons/locked", name = "Lock", width = 26, height = 26, anchor = "bottom right" } },
+        stack { icon { name = "Picture", width = 60, height = 60 }, padlock() },
         column { gap = 0, grow = 1, width = 60, note { caption, oneLine = true }, label { name = "Text", letters = "strong", oneLine = word == "ENGINE" },
             row { name = "Standing", active = false, gap = 8, align = "middle", pack = "start", minHeight = 22,
                 stars("Stars", 16), icon { name = "Trend", width = 22, height = 22 } },
