@@ -32,7 +32,7 @@ local function speed(word, hint)
 end
 local time = row {
     name = "Time Bar", look = "bar", padding = { 16, 6, 8, 6 }, gap = 14, minHeight = 56,
-    column { at = "dateTip", gap = 5, pack = "middle", label { at = "date", letters = "strong", oneLine = true, minWidth = 112 }, row(dots) },
+    column { at = "dateTip", gap = 5, pack = "middle", label { at = "date", letters = "strong", oneLine = true, minWidth = 128 }, row(dots) },
     row { gap = 4,
         speed("pause", "Pause (1 or Space)"), speed("speed1", "Normal speed (2)"),
         speed("speed2", "Double speed (3)"), speed("speed3", "Quadruple speed (4)") },

@@ -14,11 +14,12 @@
 using G = tutorialGuide;
 static const auto known = component<G>()
                               .data<&G::tutorialObject, &G::text, &G::lastNote, &G::lastText, &G::lastButton,
-                                    &G::highlight, &G::floorHighlight, &G::names>();
+                                    &G::highlight, &G::floorHighlight, &G::names, &G::clock>();
 
 // In canvas units.
-constexpr glm::vec2 between(368, 8); // the upper right corner of the note, from that of the screen
-constexpr float barEnd = 26;         // of the company's bar, beyond its last figure
+constexpr float edge = 8;    // between the note and the ends of the screen
+constexpr float beside = 12; // between the note and the clock
+constexpr float barEnd = 26; // of the company's bar, beyond its last figure
 
 void tutorialGuide::step(float) {
     if (mS_->menuState == MenuState::starting) return;
@@ -55,12 +56,17 @@ void tutorialGuide::Say() {
                      : Main<textScript>()->tutorial[tutorial_->stepNumber]);
 }
 
+glm::vec2 tutorialGuide::PlaceBetweenBars() const {
+    const Canvas& canvas = *tutorialObject->canvas();
+    return {AreaOn(canvas, *clock).left() - beside, canvas.area().size.y - edge};
+}
+
 // What the note leaves to the names of company and boss if it stands between the two upper bars.
 float tutorialGuide::RoomForNames() const {
     const Canvas& canvas = *tutorialObject->canvas();
     Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
     const float barWithoutNames = AreaOn(canvas, lastFigure).right() + barEnd - AreaOn(canvas, *names).size.x;
-    return canvas.area().size.x - between.x - tutorialObject->area().size.x - barWithoutNames;
+    return PlaceBetweenBars().x - tutorialObject->area().size.x - barWithoutNames;
 }
 
 void tutorialGuide::CutNames(float width) {
@@ -71,13 +77,14 @@ void tutorialGuide::CutNames(float width) {
 // that. If the bars leave no room, it lies below them, or over the calendar while a dialog or a room's
 // options need that place.
 void tutorialGuide::PlaceNote() {
-    constexpr glm::vec2 below(8, 72), above(8, 8);
+    constexpr glm::vec2 below(edge, 72), above(edge, edge);
     constexpr float fewLetters = 40;
     const float room = RoomForNames();
     const bool fits = room >= fewLetters,
                hallIsFree = mS_->menuState == MenuState::none && !mS_->showRoomOptions;
     CutNames(fits ? room : 0);
-    tutorialObject->at(tutorialObject->canvas()->area().size - (fits ? between : hallIsFree ? below : above));
+    tutorialObject->at(fits ? PlaceBetweenBars()
+                            : tutorialObject->canvas()->area().size - (hallIsFree ? below : above));
 }
 
 // The player may have looked elsewhere. From then on the camera is his again.

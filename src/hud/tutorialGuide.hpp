@@ -28,6 +28,7 @@ public:
     Ref<Widget> lastNote, lastText, lastButton; // the one that says goodbye
     Ref<Widget> highlight, floorHighlight;
     Ref<Widget> names; // of company and boss, which leave the note its place
+    Ref<Widget> clock; // the bar beside which it stands
 
     void start() override;
     void step(float seconds) override;
@@ -37,6 +38,7 @@ private:
     void Say();
     void Highlight();
     void HighlightFloor(const Cells& cells);
+    glm::vec2 PlaceBetweenBars() const; // of the note's upper right corner
     float RoomForNames() const;
     void CutNames(float width); // 0: not at all
     void PlaceNote();
