@@ -93,6 +93,20 @@ TEST_F(PainterTest, ClipsNestAndEnd) {
         EXPECT_EQ(at(one.x, one.y), one.color) << one.x << ", " << one.y;
 }
 
+TEST_F(PainterTest, ClipsFadeOutTowardsTheirEnds) {
+    const Rect canvas{{0, 0}, {200, 100}};
+    show([&] {
+        painter->pushClip({{0, 10}, {200, 80}}, 20, 0);
+        painter->pushClip({{0, 0}, {100, 100}});
+        painter->box(canvas, {.fill = white});
+    });
+    EXPECT_EQ(at(50, 11), "999") << "not below";
+    EXPECT_EQ(at(50, 69), "999");
+    EXPECT_EQ(at(50, 80), "444");
+    EXPECT_EQ(at(50, 89), "000");
+    EXPECT_EQ(at(101, 50), "000") << "a clip within it";
+}
+
 TEST_F(PainterTest, GroupsFadeAndScaleWhatTheyHold) {
     show([&] {
         painter->pushGroup(0.5f);

@@ -13,6 +13,7 @@ struct Group {
     float scale = 1;
     float alpha = 1;
     glm::vec4 clip{0}; // pixels: left, bottom, right, top
+    glm::vec4 fade = Quad().fade;
 
     glm::vec2 pixels(glm::vec2 point) const { return origin + point * scale; }
     // Edges on whole pixels are crisp.
@@ -21,7 +22,7 @@ struct Group {
         return {low, high - low};
     }
     Quad quad(Quad::Kind kind, const glm::vec4& area) const {
-        return {.area = area, .clip = clip, .opacity = alpha, .kind = float(kind)};
+        return {.area = area, .clip = clip, .fade = fade, .opacity = alpha, .kind = float(kind)};
     }
     bool hides(const glm::vec4& area, float more = 0) const {
         return alpha <= 0 || area.x - more >= clip.z || area.y - more >= clip.w ||
@@ -115,8 +116,6 @@ void Painter::picture(const Picture& picture, const Rect& area, const PictureSty
     if (style.fill == PictureStyle::Round) quad.share = share;
     if (style.fill == PictureStyle::FromLeft)
         quad.clip.z = std::min(quad.clip.z, quad.area.x + quad.area.z * share);
-    if (style.fill == PictureStyle::FromBottom)
-        quad.clip.w = std::min(quad.clip.w, quad.area.y + quad.area.w * share);
     if (group.hides(quad.area)) return;
 
     const Sprites::Sprite sprite = state_->sprites.picture(picture, shown.size * state_->scale);
@@ -182,10 +181,13 @@ void Painter::line(std::span<const glm::vec2> points, float width, const Color& 
         line(points[i - 1], points[i], width, color);
 }
 
-void Painter::pushClip(const Rect& area) {
+void Painter::pushClip(const Rect& area, float above, float below) {
     Group inner = state_->group();
     const glm::vec4 pixels = inner.pixels(area);
-    inner.clip = common(inner.clip, {pixels.x, pixels.y, pixels.x + pixels.z, pixels.y + pixels.w});
+    const float low = pixels.y, high = low + pixels.w;
+    inner.clip = common(inner.clip, {pixels.x, low, pixels.x + pixels.z, high});
+    if (above > 0 || below > 0)
+        inner.fade = {low, low + below * inner.scale, high - above * inner.scale, high};
     state_->groups.push_back(inner);
 }
 

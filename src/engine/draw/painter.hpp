@@ -19,7 +19,7 @@ struct Surface {
 };
 
 struct PictureStyle {
-    enum Fill { FromLeft, FromBottom, Round };
+    enum Fill { FromLeft, Round };
 
     Color tint{};         // multiplied with the picture
     float radius = 0;     // of rounded corners
@@ -66,8 +66,9 @@ public:
     void line(std::span<const glm::vec2> points, float width, const Color& color);
     void line(glm::vec2 from, glm::vec2 to, float width, const Color& color);
 
-    // Everything up to the matching pop() shows only within the area, and within those around it.
-    void pushClip(const Rect& area);
+    // Everything up to the matching pop() shows only within the area, and within those around it. It fades
+    // out over these lengths `above` and `below`, towards the area's ends.
+    void pushClip(const Rect& area, float above = 0, float below = 0);
     // Everything up to the matching pop() is drawn fainter, and larger or smaller about a point.
     void pushGroup(float alpha, float scale = 1, glm::vec2 about = {0, 0});
     void pop();

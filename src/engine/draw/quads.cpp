@@ -14,6 +14,7 @@ layout(location = 4) in vec4 below;
 layout(location = 5) in vec4 border;
 layout(location = 6) in vec2 page; // and opacity
 layout(location = 7) in vec4 form; // radius, width, share, kind
+layout(location = 8) in vec4 fade;
 uniform vec2 screen;
 
 out vec2 at;        // in pixels; of a line: along it and across it
@@ -23,6 +24,7 @@ out vec4 fill;
 flat out vec4 edge, limits, frame, shape;
 flat out vec2 layer;
 out vec2 pixel;
+out vec2 seen; // from below and from above
 
 void main() {
     vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
@@ -47,11 +49,12 @@ void main() {
     frame = place + vec4(0.5, 0.5, place.xy - 0.5);
     shape = form;
     layer = page;
+    seen = vec2(pixel.y - fade.x, fade.w - pixel.y) / max(fade.yw - fade.xz, 0.5);
     gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0, 1);
 })";
 
 const char* const fragmentText = R"(
-in vec2 at, texel, pixel;
+in vec2 at, texel, pixel, seen;
 flat in vec2 half_;
 in vec4 fill;
 flat in vec4 edge, limits, frame, shape;
@@ -85,7 +88,8 @@ void main() {
         float d = length(vec2(max(abs(at.x) - half_.x, 0.0), at.y)) - shape.y / 2.0;
         result = fill * clamp(0.5 - d, 0.0, 1.0);
     }
-    result *= layer.y;
+    vec2 ends = clamp(seen, 0.0, 1.0);
+    result *= layer.y * ends.x * ends.y;
 })";
 
 struct Reach {
@@ -103,7 +107,7 @@ Reach reachOf(const Quad& quad) {
 }
 
 bool same(const Quad& one, const Quad& other) {
-    static_assert(sizeof(Quad) == 21 * sizeof(float), "no gaps, whose bytes would differ by chance");
+    static_assert(sizeof(Quad) == 25 * sizeof(float), "no gaps, whose bytes would differ by chance");
     return std::memcmp(&one, &other, sizeof one) == 0;
 }
 
@@ -127,6 +131,7 @@ Quads::Quads() : shader_(vertexText, fragmentText), screenAt_(shader_.place("scr
     attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Quad, border));
     attribute(6, 2, GL_FLOAT, offsetof(Quad, page));
     attribute(7, 4, GL_FLOAT, offsetof(Quad, radius));
+    attribute(8, 4, GL_FLOAT, offsetof(Quad, fade));
     glBindVertexArray(0);
 }
 

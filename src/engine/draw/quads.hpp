@@ -10,8 +10,10 @@
 struct Quad {
     enum Kind { Box, Shadow, Sprite, Line };
 
-    glm::vec4 area{0};  // left, bottom, width, height; of a line: both ends
-    glm::vec4 clip{0};  // left, bottom, right, top
+    glm::vec4 area{0}; // left, bottom, width, height; of a line: both ends
+    glm::vec4 clip{0}; // left, bottom, right, top
+    // Heights: it appears from the first to the second, and is gone from the third to the fourth.
+    glm::vec4 fade{-2, -1, 1e6f, 1e6f};
     glm::vec4 place{0}; // of a sprite on its page: left, top, width, height
     uint32_t color = 0, below = 0, border = 0;
     float page = 0;

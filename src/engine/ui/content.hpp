@@ -6,10 +6,9 @@ class Painter;
 // What a widget is drawn with, handed down from the surfaces around it.
 struct Brush {
     Painter& painter;
-    Color ink;                // of letters
-    Color ground{0, 0, 0, 0}; // the surface below them
-    bool usable = true;       // false where something isn't interactable
-    float over = 0;           // how far the button that this belongs to has lit up under the mouse
+    Color ink;          // of letters
+    bool usable = true; // false where something isn't interactable
+    float over = 0;     // how far the button that this belongs to has lit up under the mouse
     bool pressed = false;
 };
 

@@ -47,7 +47,6 @@ void drawSurface(const SurfaceStyle& style, const Rect& area, const Color& tint,
                              theme().shadow);
     brush.painter.box(area, surface);
     brush.ink = brush.usable ? style.ink : style.inkOff.value_or(style.ink);
-    if (surface.fill.a > 0.5f) brush.ground = surface.fill;
 }
 
 } // namespace
@@ -92,13 +91,15 @@ void Ui::drawWidget(Widget& widget, const Drawing& around) {
     if (widget.content()) widget.content()->draw(inner, area, brush);
 
     Scroll* scroll = Scroll::of(widget);
-    if (scroll) painter.pushClip({{area.left(), inner.bottom()}, {area.size.x, inner.size.y}});
+    if (scroll)
+        painter.pushClip({{area.left(), inner.bottom()}, {area.size.x, inner.size.y}}, scroll->fadeAbove(),
+                         scroll->fadeBelow());
     const auto& children = widget.object().children();
     for (size_t i = widget.placing.first; i < std::min(widget.placing.end, children.size()); ++i)
         if (Widget* child = Widget::of(children[i])) drawWidget(*child, drawing);
     if (scroll) {
         painter.pop();
-        scroll->drawEdges(inner, area, brush);
+        scroll->drawBar(area, brush);
     }
     if (steered_ && selected_ == widget) drawFocus(widget, area, painter);
     if (group) painter.pop();

@@ -3,7 +3,6 @@
 
 namespace {
 constexpr float barWidth = 6, barReach = 28, shortestBar = 44; // it is grabbed well beside it, too
-constexpr float fade = 20;
 constexpr float emptiest = 0.4f;   // of its usual height, for a list with hardly any rows
 constexpr float usualScreen = 800; // canvas units; what a screen has beyond that goes to long lists
 } // namespace
@@ -60,15 +59,8 @@ Rect Scroll::bar(const Rect& whole) const {
     return {{whole.right() - barWidth, top - length}, {barWidth, length}};
 }
 
-// Rows fade out where more of them follow.
-void Scroll::drawEdges(const Rect& inner, const Rect& whole, const Brush& brush) const {
+void Scroll::drawBar(const Rect& whole, const Brush& brush) const {
     if (!scrolls()) return;
-    const Color ground = brush.ground, clear = ground.faded(0);
-    const float above = std::min(offset_, fade), below = std::min(most() - offset_, fade),
-                width = inner.size.x;
-    brush.painter.box({{inner.left(), inner.top() - above}, {width, above}},
-                      {.fill = ground, .below = clear});
-    brush.painter.box({inner.at, {width, below}}, {.fill = clear, .below = ground});
     brush.painter.box(bar(whole), {.fill = brush.ink.faded(0.3f), .radius = barWidth / 2});
 }
 

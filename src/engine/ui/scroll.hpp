@@ -37,11 +37,15 @@ public:
     void fit(float inside, float view);
 
     void draw(const Rect&, const Rect&, const Brush&) const override {}
-    void drawEdges(const Rect& inner, const Rect& whole, const Brush& brush) const; // over the rows
-    bool grab(glm::vec2 point) override;                                            // the bar
+    void drawBar(const Rect& whole, const Brush& brush) const; // over the rows
+    // Rows fade out where more of them follow.
+    float fadeAbove() const { return std::min(offset_, longestFade); }
+    float fadeBelow() const { return std::min(most() - offset_, longestFade); }
+    bool grab(glm::vec2 point) override; // the bar
     void drag(glm::vec2 point) override;
 
 private:
+    static constexpr float longestFade = 20;
     Rect bar(const Rect& whole) const;
 
     float offset_ = 0, goal_ = 0;
