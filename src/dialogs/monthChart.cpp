@@ -12,8 +12,7 @@ static float TopOfScale(int highest) {
             if (const int64_t top = power * tenths / 10 * steps; top >= highest) return float(top);
 }
 
-// The last week of a past month, or today.
-static std::string EndOfMonth(int monthsAgo) {
+std::string EndOfMonth(int monthsAgo) {
     const Main<mainScript> mS_;
     const int month = mS_->jahr * 12 + mS_->monat - 1 - monthsAgo;
     return Date(month / 12, month % 12 + 1, monthsAgo == 0 ? mS_->woche : 4);

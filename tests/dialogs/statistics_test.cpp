@@ -187,7 +187,8 @@ TEST_F(Statistics, AgreeWithTheBooks) {
     player.weeks(53);
     mS->AddMoney(UmsatzKonsolen, 3'000'000'000);
     mS->AddMoney(AusgabenServer, 3'000'000'500);
-    for (const auto& [state, books] : {std::pair(M::monthBalance, mS->mb), {M::yearBalance, mS->jb}}) {
+    for (const auto& [state, books, start] :
+         {std::tuple(M::monthBalance, mS->mb, "Y1981 M1 W4"), {M::yearBalance, mS->jb, "Y1981 M1 W1"}}) {
         player.open(state);
         int64_t result = 0;
         for (int category = 0; category < MoneyCategories; ++category) {
@@ -197,6 +198,7 @@ TEST_F(Statistics, AgreeWithTheBooks) {
         }
         EXPECT_LT(result, 0);
         EXPECT_EQ(player.widget("Result").text(), Dollars(result));
+        EXPECT_EQ(player.widget("Period").text(), start + std::string(" – Y1981 M2 W2"));
     }
 
     mS->bilanzArray.push_back("1981 250000 280000 -30000");

@@ -19,7 +19,9 @@ public:
             label.alpha(balance[category] == 0 ? 0.5f : 1);
             totals[isIncome(category)] += balance[category];
         }
-        const std::string start = Date(mS_->jahr, In(monthBalance) ? mS_->monat : 1, 1);
+        // A month's books open with the sales and bills at the end of the one before; a year's don't.
+        const bool hasMonthBefore = !mS_->fanEntwicklung.empty();
+        const std::string start = In(monthBalance) && hasMonthBefore ? EndOfMonth(1) : Date(mS_->jahr, 1, 1);
         const std::string today = Date(mS_->jahr, mS_->monat, mS_->woche);
         page["Title"].text(Caption(In(monthBalance) ? "Month balance" : "Year balance"));
         page["Period"].text(start == today ? today : start + " – " + today);
