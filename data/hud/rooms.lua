@@ -6,7 +6,7 @@ desks[#desks + 1] = label { name = "Desk Count", letters = "tiny", oneLine = tru
 
 local function figure(sign, hint, given)
     given.gap, given.align, given.hint = 2, "middle", hint
-    given[1], given[2] = icon { "Icons/" .. sign, width = 14, height = 14 }, label { letters = "caption", oneLine = true }
+    given[1], given[2] = icon { "Icons/" .. sign, width = 14, height = 14 }, label { letters = "caption", color = take(given, "color"), oneLine = true }
     return row(given)
 end
 local figures = { gap = 4, wrap = true }
@@ -20,12 +20,13 @@ template "Room Button" {
         roomButton {
             button = "Open", kindIcon = "Kind", sizeLabel = "Size", deskRow = "Desks", deskCount = "Desk Count",
             panel = "Status", jobIcon = "Job", title = "Title", bar = "Bar", figure = "Figure", stage = "Stage", stageBar = "Stage Bar",
-            hype = "Hype", weeks = "Weeks", release = "Release", brief = "Brief", stalk = "Stalk",
+            hype = "Hype", weeks = "Weeks", late = "Late", release = "Release", brief = "Brief", stalk = "Stalk",
         },
         stack { name = "Stalk", active = false, look = "stalk" },
         column { name = "Status", look = "bar", minWidth = 150, maxWidth = 264, padding = { 8, 5 }, gap = 1,
             row { gap = 5, align = "middle", icon { name = "Job", width = 20, height = 20 }, label { name = "Title", letters = "tiny", oneLine = true, grow = 1 },
-                figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }) },
+                figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }),
+                figure("warning", "Weeks late", { name = "Late", color = "bad" }) },
             row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 44 }, label { name = "Figure", letters = "caption", oneLine = true } },
             row { name = "Stage", minWidth = 200, gap = 6, align = "middle", label { letters = "caption", oneLine = true, grow = 1 }, bar { name = "Stage Bar", height = 5, grow = 0, width = 44, color = "sun" } },
             row(figures),

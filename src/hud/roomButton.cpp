@@ -25,7 +25,7 @@ static const auto known =
     component<B>()
         .data<&B::button, &B::kindIcon, &B::sizeLabel, &B::deskRow, &B::deskCount, &B::arbeitsplaetze,
               &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage, &B::stageBar, &B::hype,
-              &B::weeks, &B::release, &B::counts, &B::brief, &B::stalk>()
+              &B::weeks, &B::late, &B::release, &B::counts, &B::brief, &B::stalk>()
         .calls<&B::Action, &B::ButtonSpielVeroeffentlichen>();
 
 // The sign and its desks float clear of the people at work. What is chosen lies on the floor.
@@ -153,9 +153,11 @@ void roomButton::RenderGUI(float seconds) {
     stageBar->fill(status_.stageShare.value_or(0));
     hype->show(status_.marketing.has_value());
     hype->text(Percent(gameMenuScripts::GetHype(status_.marketing.value_or(0))));
-    weeks->show(status_.weeks.has_value());
-    weeks->text(Amount(std::abs(status_.weeks.value_or(0))));
-    Warn(*weeks, status_.weeks.value_or(0) < 0);
+    const int left = status_.weeks.value_or(0);
+    weeks->show(status_.weeks && left >= 0);
+    weeks->text(Amount(left));
+    late->show(left < 0);
+    late->text(Amount(-left));
     release->show(status_.releases && mS_->menuState == MenuState::none);
 
     const float eased = 1 - std::pow(0.9f, 60 * seconds);
