@@ -1,4 +1,5 @@
 #pragma once
+#include "company/numbers.hpp"
 #include "dialogs/ranked.hpp"
 #include "text/condition.hpp"
 #include "text/figures.hpp"
@@ -45,7 +46,7 @@ void ShowEngine(Row row, const engineScript& engine);
 
 // A `meter` of a page or a row.
 void ShowMeter(const auto& parts, const std::string& name, double percent) {
-    parts[name + " Bar"].fill(float(percent / 100));
+    parts[name + " Bar"].fill(float(RoundEven(percent) / 100)); // none for 0%
     parts[name].text(Percent(percent));
 }
 

@@ -16,7 +16,7 @@ gamelist "Addon Games" {
 panel "Addon" {
     states = "addon", title = "New add-on", width = 1000,
     row { align = "middle", column { grow = 1, gameline() }, label "Size", stars("Extent", 24) },
-    offers(4, 236),
+    offers(4, 240),
     gamepoints(),
     buttons { costs "Cost", quiet { "All or none", "ALLE" }, button { "Start", "JA" } },
     cancel "CANCEL",
