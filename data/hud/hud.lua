@@ -40,6 +40,9 @@ local time = row {
 
 -- ---- On the left: fashion, offers, and what goes on in the world
 
+-- At the largest interface sizes the card of an employee needs their place.
+local function besideCard() return givesWay { to = "Employee Card" } end
+
 local function trend(sign, genre, topic)
     return row { gap = 6, icon { sign, width = 18, height = 18 }, icon { at = genre, width = 26, height = 26 }, label { at = topic, oneLine = true, grow = 1 } }
 end
@@ -54,7 +57,7 @@ local function offer(at, count, sign, word, hint)
         icon { "Icons/" .. sign, width = 30, height = 30, anchor = "middle" },
         stack { look = "count", minWidth = 20, height = 20, padding = { 5, 0 }, anchor = "top right", label { at = count, letters = "tiny", side = "middle", oneLine = true } } }
 end
-local offers = row { gap = 6, pack = "start",
+local offers = row { besideCard(), gap = 6, pack = "start",
     offer("contractGameButton", "contractGameCount", "contract_game", "contract_auftragsspiel", "A client wants a whole game from you."),
     offer("contractWorkButton", "contractWorkCount", "contract_work", "contract_programmierung", "New contract work waits for a development room."),
     offer("productionButton", "productionCount", "production", "contract_produktion", "New production contracts wait in the production rooms."),
@@ -64,7 +67,7 @@ local offers = row { gap = 6, pack = "start",
 local function sign(at, name, hint)
     return stack { at = at, active = false, look = "bar", width = 40, height = 40, padding = 7, hint = hint, picture { "Icons/" .. name } }
 end
-local signs = row { gap = 4, pack = "start", wrap = true, maxWidth = 216,
+local signs = row { besideCard(), gap = 4, pack = "start", wrap = true, maxWidth = 216,
     sign("complaint", "warning"), sign("noStorage", "full_shelf", "The warehouse is full. Production waits until there is room on the shelves."),
     sign("gameCrash", "game_crash", "Games market crash: games sell only half as well."), sign("gameBoom", "game_boom", "Everybody plays: games sell fifty percent more copies."),
     sign("powerCosts", "power", "Electricity is expensive: servers cost twice as much."), sign("contractLull", "contract_lull", "Contracts have dried up: no new offers for now."),
@@ -72,7 +75,7 @@ local signs = row { gap = 4, pack = "start", wrap = true, maxWidth = 216,
     sign("legends", "legends", "Legendary developers apply more often."), sign("bankCrisis", "bank_crisis", "Banking crisis: interest on your credit is three times as high."),
 }
 
-local progress = row { gap = 6, pack = "start",
+local progress = row { besideCard(), gap = 6, pack = "start",
     row { "interfaceScript.ButtonUnlocks", at = "unlockAnimation", look = "light", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "What you have unlocked so far. Click for the list.",
         icon { "Icons/key", width = 22, height = 22 }, label { at = "unlockCount", letters = "strong" } },
     row { look = "bar", padding = { 10, 6 }, gap = 6, minHeight = 44, hint = "Reputation with your clients. It grows with every contract you deliver and raises your pay.",

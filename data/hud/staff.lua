@@ -24,7 +24,7 @@ template "Work Point" {
 }
 
 stack { name = "Employee Corner", parent = "Canvas", padding = 10,
-    column { into = { "interfaceScript.personal_Objects", 0 }, active = false, look = "bar", anchor = "bottom left", width = 330, padding = 12, gap = 8,
+    column { name = "Employee Card", into = { "interfaceScript.personal_Objects", 0 }, active = false, look = "bar", anchor = "bottom left", width = 330, padding = 12, gap = 8,
         row { gap = 10, align = "middle", photo(56),
             column { gap = 0, grow = 1, label { name = "Name", letters = "strong", oneLine = true },
                 row { gap = 8, align = "middle", note { name = "Level", oneLine = true }, note { name = "Salary", oneLine = true, grow = 1 }, specialties(26) } } },

@@ -1,6 +1,7 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
+#include "engine/ui/canvas.hpp"
 #include "engine/view/highlight.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
@@ -24,6 +25,16 @@ int HeldGroup() {
     return 0;
 }
 
+// The card lies beside the main bar, or above it where the interface is too large for both.
+void KeepClearOfMainBar(Widget& card) {
+    constexpr float edge = 10, air = 8; // canvas units
+    Widget& bar = Main<interfaceScript>()->interface_Objects[Hud::mainBar];
+    const bool meet = bar.shown() && bar.area().left() < card.area().right() + air;
+    const float bottom = meet ? bar.area().top() + air : edge;
+    Widget& corner = *Widget::of(card.object().parent());
+    if (std::exchange(corner.padding.bottom, bottom) != bottom) corner.changed();
+}
+
 // Its card, if it is the only one that is carried or pointed at.
 void ShowCard(characterScript& employee, int marked, const mainScript& company) {
     const bool alone = marked == 1 && (employee.grabbed || employee.showGrabGUI);
@@ -45,7 +56,11 @@ void ShowCard(characterScript& employee, int marked, const mainScript& company) 
     ShowPerson(card, employee);
     Row(card)["Name"].text(employee.NameWithGroup());
     Row(card)["Fire"].show(employee.grabbed && employee.ID != characterScript::player);
-    if (employee.grabbed) Main<logicScript>()->cS_Entlassen_ = employee;
+    KeepClearOfMainBar(card);
+    if (employee.grabbed)
+        Main<logicScript>()->cS_Entlassen_ = employee;
+    else if (card.area().contains(input().pointer() * card.canvas()->unitsPerPixel()))
+        card.show(false); // or it would take the pointer from the employee, and both would flicker
 }
 } // namespace
 

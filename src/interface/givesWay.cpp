@@ -4,16 +4,21 @@
 
 namespace {
 
-// On a part of the HUD: it is gone while the open dialog or the options of a room would share its place.
+// On a part of the HUD: it is gone while the open dialog, the options of a room or the widget `to` would
+// share its place.
 class givesWay : public Component {
 public:
     static constexpr int place = canvasScript::place + 1;
 
+    Ref<Widget> to; // none: only the others
+
     void step(float) override {
         constexpr float air = 4; // canvas units; nearer than this, the two look like one
         Widget& own = *object().get<Widget>();
-        Widget* open = Open();
-        own.alpha(!open || AreaOn(*own.canvas(), *open).inset(-air).common(own.area()).empty());
+        const auto free = [&own](Widget* other) {
+            return !other || AreaOn(*own.canvas(), *other).inset(-air).common(own.area()).empty();
+        };
+        own.alpha(free(Open()) && free(to && to->shown() ? &*to : nullptr));
     }
 
 private:
@@ -26,6 +31,6 @@ private:
     Main<mainScript> mS_;
 };
 
-const auto known = component<givesWay>();
+const auto known = component<givesWay>().data<&givesWay::to>();
 
 } // namespace

@@ -1,9 +1,12 @@
 #include "building/construction.hpp"
 #include "company/states/office.hpp"
 #include "company/states/staff.hpp"
+#include "engine/ui/canvas.hpp"
 #include "engine/view/camera.hpp"
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
+#include "interface/cameraScript.hpp"
+#include "interface/overWorld.hpp"
 #include "staff/freePersonalScript.hpp"
 #include "staffed.hpp"
 
@@ -68,6 +71,28 @@ TEST_F(InHand, AClickPicksSomebodyUpAndTheNextPutsThemDown) {
     wait(0.3f);
     EXPECT_EQ(std::tuple(one.grabbed, one.roomID, one.roomIDmanuell), std::tuple(false, 0, -1));
     EXPECT_EQ(one.object().position().y, 0);
+}
+
+TEST_F(InHand, TheirCardCoversNeitherTheMainBarNorThem) {
+    characterScript& one = Seat(RoomOf(development));
+    HoldStill();
+    mS->guiSize = 0; // the largest
+    Zoom(5);
+    cameraScript::JumpTo(one.object().position());
+    point(Chest(one));
+    wait(0.6f);
+    ASSERT_TRUE(Card().shown());
+    const Rect card = Card().area();
+    EXPECT_TRUE(card.common(Main<interfaceScript>()->interface_Objects[Hud::mainBar].area()).empty());
+
+    const glm::vec2 behind = card.middle() / Card().canvas()->unitsPerPixel();
+    cameraScript::JumpTo(one.object().position() * 2.f - FloorAt(behind));
+    input.mouseMove(PixelOf(Chest(one)).value());
+    wait(0.1f);
+    for (int i = 0; i < 10; ++i) {
+        wait(0.2f);
+        EXPECT_TRUE(one.showGrabGUI && !Card().shown());
+    }
 }
 
 TEST_F(InHand, TheCarriedStayInSightAtEveryZoomAndThroughADialog) {
