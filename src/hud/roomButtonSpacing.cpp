@@ -66,6 +66,7 @@ public:
         shown_->panels.clear();
         floating_.clear();
         taken_.clear();
+        seats_.clear();
         for (Object* child : object().children())
             if (const Ref<roomButton> button = child->get<roomButton>();
                 button && button->rS_ && Widget::of(child)->visible())
@@ -113,6 +114,9 @@ private:
         Rect sign{}, withDesks{};
         glm::vec2 panel{0}; // its size, if it has one to show
         bool hangs = false; // its panel has a place
+    };
+    struct Seat {
+        glm::vec2 head, bar;
     };
 
     // A finished game's panel holds the button that releases it, so it is never folded.
@@ -224,29 +228,29 @@ private:
     }
 
     // How much of the rooms lies behind an area. Whoever works there counts the most.
-    int Hides(const Rect& area) const {
+    int Hides(const Rect& area) {
         constexpr int worker = 40; // samples
+        if (seats_.empty()) FindSeats();
+        int hidden = worker * int(std::ranges::count_if(seats_, [&](const Seat& seat) {
+                         return area.contains(seat.head) || area.contains(seat.bar);
+                     }));
         const floorPlan& plan = *Main<floorPlan>();
-        int hidden = worker * HidesSeats(area);
         for (float x = area.left() + sample / 2; x < area.right(); x += sample)
             for (float y = area.bottom() + sample / 2; y < area.top(); y += sample)
                 hidden += plan.at(CellOf(corner_ + x * across_ + y * up_)).roomID != 0;
         return hidden;
     }
 
-    int HidesSeats(const Rect& area) const {
+    // Where people sit, as it is seen. Somebody is hidden if a panel covers the head or the bar above it.
+    void FindSeats() {
         constexpr glm::vec3 head(0, 1, 0), bar(0, 2.5f, 0);
-        const float units = object().get<Canvas>()->unitsPerPixel();
-        const auto hides = [&](const glm::vec3& place) {
-            const std::optional<glm::vec2> pixel = PixelOf(place);
-            return pixel && area.contains(*pixel * units);
+        const auto seen = [units = object().get<Canvas>()->unitsPerPixel()](const glm::vec3& place) {
+            return glm::vec2(Camera::current()->project(place)) * units;
         };
-        int seats = 0;
         for (const Floating& one : floating_)
             for (const Ref<objectScript>& piece : one.button->rS_->objectScripts)
                 if (const Ref<Object> seat = piece && piece->isDesk ? piece->Waypoint() : nullptr)
-                    seats += hides(seat->worldPosition() + head) || hides(seat->worldPosition() + bar);
-        return seats;
+                    seats_.push_back({seen(seat->worldPosition() + head), seen(seat->worldPosition() + bar)});
     }
 
     void HangPanel(Floating& one) {
@@ -281,7 +285,8 @@ private:
     glm::vec3 corner_, across_, up_; // the floor behind the canvas: its lower left, and the way for each unit
     std::vector<Floating> floating_;
     std::vector<Rect> taken_;
-    float rested_ = 0; // seconds since the view has moved, or panels have come out of hiding
+    std::vector<Seat> seats_; // found only while a panel looks for its place
+    float rested_ = 0;        // seconds since the view has moved, or panels have come out of hiding
     Rect screen_;
     Rect finished_; // the icons of finished work
     Main<roomSigns> shown_;
