@@ -67,16 +67,19 @@ bool saveScript::SaveBuffer(int slot) {
     return false;
 }
 
+// If there is none, or the disk refuses, it stays.
+static void MoveToFreeSlot(int slot) {
+    for (int free = 0; free < saveScript::slots; ++free) {
+        std::error_code failed;
+        if (std::filesystem::exists(SaveSlot::File(free), failed)) continue;
+        return std::filesystem::rename(SaveSlot::File(slot), SaveSlot::File(free), failed);
+    }
+}
+
 void saveScript::Autosave() {
     const SaveSlot& there = SaveSlot::Look(autosave);
     const bool ours = there.playerName == mS_->playerName && there.companyName == mS_->companyName;
-    int free = 0;
-    while (free < slots && SaveSlot::Look(free).exists)
-        ++free;
-    if (there.exists && !there.damaged && !ours && free < slots) {
-        std::error_code failed; // then the new one takes its place all the same
-        std::filesystem::rename(SaveSlot::File(autosave), SaveSlot::File(free), failed);
-    }
+    if (there.exists && !there.damaged && !ours) MoveToFreeSlot(autosave);
     SaveBuffer(autosave);
 }
 

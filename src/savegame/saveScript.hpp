@@ -24,8 +24,7 @@ public:
     // False when the disk refused: the slot holds what it held, and the player is told. Only whoever hands a
     // company over says it himself, since nobody may leave the scene then.
     bool SaveBuffer(int slot);
-    // Into the slot for it. What another company has there moves into a free one,
-    // if there is any.
+    // Into its own slot. What another company has there moves into a free one, if there is any.
     void Autosave();
     // Everything is back when the first stretch has run. A file that can't be trusted changes nothing: the
     // title scene is asked for instead, and world().loading() says so.
