@@ -19,16 +19,17 @@ void flyingMoneyUI::Write() {
     if (fmS_) object().get<Widget>()->text("- $" + mS_->GetMoney(fmS_->amount));
 }
 
-// True if near it there was one that came in the same frame.
+// Adds its amount to that of one nearby that came in the same frame. False if there is none.
 bool flyingMoneyUI::JoinOther() {
     constexpr float near = 24; // canvas units: they all evade the same signs
     Widget& own = *object().get<Widget>();
     if (!own.visible()) return false;
+    const Rect reach = PlacedArea(own).inset(-near);
     for (const Object* child : object().parent()->children()) {
         const Ref<flyingMoneyUI> other = child->get<flyingMoneyUI>();
         if (!other || other == this || other->since_ != since_ || !other->fmS_) continue;
         Widget& label = *Widget::of(child);
-        if (!label.visible() || PlacedArea(label).inset(-near).common(PlacedArea(own)).empty()) continue;
+        if (!label.visible() || PlacedArea(label).common(reach).empty()) continue;
         other->fmS_->amount += fmS_->amount;
         other->Write();
         return true;

@@ -4,8 +4,8 @@
 class flyingMoneyScript;
 class mainScript;
 
-// The figure that one sees of flying money: it follows it on the screen. On payday, figures that would cover
-// each other are one: their sum.
+// The figure that one sees of flying money: it follows it on the screen. Those that come together, as on
+// payday, and would cover each other are one: their sum.
 class flyingMoneyUI : public Component {
 public:
     static constexpr int place = roomSigns::after;
