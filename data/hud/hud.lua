@@ -1,4 +1,4 @@
--- What lies over a building. The game knows each widget by its position, `at`: src/hud/hud.hpp names them all.
+-- What lies over a building. The game knows each widget by its `at`, a name in src/hud/hud.hpp.
 -- Whatever waits for its moment is hidden here.
 
 local bars = "interfaceScript.GUI_RenderBars"
@@ -168,8 +168,12 @@ local unlockPanel = stack { anchor = "top left", padding = { 224, 0, 0, 0 },
 column {
     name = "HUD", parent = "Canvas", widgets = "interfaceScript.interface_Objects", padding = 10, gap = 8,
     row { pack = "apart", gap = 12, company, time },
-    stack { grow = 1, column { anchor = "top left", gap = 8, align = "start",
-            column { name = "Market Cards", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, news }, games, saved, column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished }, unlockPanel },
+    stack { grow = 1,
+        column { anchor = "top left", gap = 8, align = "start",
+            column { name = "Market Cards", gap = 8, align = "start", givesWay {}, trends, progress, offers, signs }, news },
+        games, saved,
+        column { anchor = "bottom", align = "middle", gap = 8, givesWay {}, advice, finished },
+        unlockPanel },
     stack { minHeight = 76, mainBar, groups, views },
 }
 -- In front of the dialog that asks for the money.

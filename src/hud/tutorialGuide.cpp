@@ -56,7 +56,7 @@ void tutorialGuide::Say() {
                      : Main<textScript>()->tutorial[tutorial_->stepNumber]);
 }
 
-glm::vec2 tutorialGuide::PlaceBetweenBars() const {
+glm::vec2 tutorialGuide::CornerBetweenBars() const {
     const Canvas& canvas = *tutorialObject->canvas();
     return {AreaOn(canvas, *clock).left() - beside, canvas.area().size.y - edge};
 }
@@ -66,7 +66,7 @@ float tutorialGuide::RoomForNames() const {
     const Canvas& canvas = *tutorialObject->canvas();
     Widget& lastFigure = Main<interfaceScript>()->interface_Objects[Hud::roomQuality];
     const float barWithoutNames = AreaOn(canvas, lastFigure).right() + barEnd - AreaOn(canvas, *names).size.x;
-    return PlaceBetweenBars().x - tutorialObject->area().size.x - barWithoutNames;
+    return CornerBetweenBars().x - tutorialObject->area().size.x - barWithoutNames;
 }
 
 void tutorialGuide::CutNames(float width) {
@@ -83,7 +83,7 @@ void tutorialGuide::PlaceNote() {
     const bool fits = room >= fewLetters,
                hallIsFree = mS_->menuState == MenuState::none && !mS_->showRoomOptions;
     CutNames(fits ? room : 0);
-    tutorialObject->at(fits ? PlaceBetweenBars()
+    tutorialObject->at(fits ? CornerBetweenBars()
                             : tutorialObject->canvas()->area().size - (hallIsFree ? below : above));
 }
 

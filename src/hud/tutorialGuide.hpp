@@ -38,7 +38,7 @@ private:
     void Say();
     void Highlight();
     void HighlightFloor(const Cells& cells);
-    glm::vec2 PlaceBetweenBars() const; // of the note's upper right corner
+    glm::vec2 CornerBetweenBars() const; // the upper right one of the note
     float RoomForNames() const;
     void CutNames(float width); // 0: not at all
     void PlaceNote();
