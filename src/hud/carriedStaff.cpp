@@ -27,11 +27,11 @@ int HeldGroup() {
 
 // The card lies beside the main bar, or above it where the interface is too large for both.
 void KeepClearOfMainBar(Widget& card) {
-    constexpr float edge = 10, air = 8; // canvas units
+    constexpr float air = 8; // canvas units
     Widget& bar = Main<interfaceScript>()->interface_Objects[Hud::mainBar];
-    const bool meet = bar.shown() && bar.area().left() < card.area().right() + air;
-    const float bottom = meet ? bar.area().top() + air : edge;
     Widget& corner = *Widget::of(card.object().parent());
+    const bool meet = bar.shown() && bar.area().left() < card.area().right() + air;
+    const float bottom = meet ? bar.area().top() + air : corner.padding.left;
     if (std::exchange(corner.padding.bottom, bottom) != bottom) corner.changed();
 }
 
