@@ -138,6 +138,7 @@ function focussliders()
             slider { name = "Weight " .. i - 1, low = 0, high = 20, whole = true }, figure("Share " .. i - 1) }
     end
     made[5] = line()
+    -- Its bar begins and ends where the sliders do.
     made[6] = row { align = "middle", minHeight = 40, label { "Points given out", letters = "strong", width = 227, oneLine = true },
         bar { name = "Total Bar", height = 10, padding = { 0, 0, 13, 0 } }, figure "Total" }
     return card(made)

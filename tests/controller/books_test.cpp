@@ -87,7 +87,7 @@ TEST_F(Firm, PaysItsBillsEveryMonth) {
     npcScript& subsidiary = *world().find<npcScript>(1);
     subsidiary.aktien = 100;
     subsidiary.firmenwert = 10'000'000; // of which it costs half a percent
-    mS->kredit = 1'000'000;
+    mS->kredit = 1'000'000;             // for 0.756 percent
     ForgetBookings();
     Main<monatsScript>()->MonatsUpdate();
     EXPECT_EQ(Booked(AusgabenProduktion), 300);

@@ -478,7 +478,6 @@ TEST_F(AGame, OfTheSameIdeaSellsLessUntilTheFansHaveHadEnough) {
 }
 
 TEST_F(AGame, SetsATrendOnceAndLosesFansOnce) {
-    preferences().remove("ACH_TREND");
     gameScript& game = OnSale();
     mS_->trendGenre = game.maingenre + 1;
     mS_->trendGenreAnti = game.maingenre; // fashion has changed since the review
