@@ -20,6 +20,14 @@ glm::vec2 Nearest(const Rect& area, const Rect& sign) {
     return -down < std::abs(aside) ? glm::vec2(0, down) : glm::vec2(aside, 0);
 }
 
+// Above the desks there is room on both sides of the sign itself.
+glm::vec2 NearestWithDesks(const Rect& area, const Rect& sign, float size) {
+    const Rect bare{{sign.middle().x - size / 2, sign.top() - size}, glm::vec2(size)};
+    const glm::vec2 past = Nearest(area, sign),
+                    corner(Aside(area, bare), std::max(bare.bottom() - area.bottom(), 0.f));
+    return glm::length(corner) < glm::length(past) ? corner : past;
+}
+
 glm::vec2 Around(const Rect& area, const Rect& sign) {
     const float between = std::max(sign.bottom() - area.top(), area.bottom() - sign.top());
     return {Aside(area, sign) * (1 - glm::smoothstep(fading, steering, between)), 0};
@@ -44,7 +52,7 @@ glm::vec2 roomSigns::Past(const Rect& area, Way way) const {
     if (way == Way::straight || area.empty()) return farthest;
     for (const Rect& sign : signs)
         if (way == Way::nearest)
-            pass(Nearest(area, sign));
+            pass(NearestWithDesks(area, sign, size));
         else if (way == Way::around || std::abs(Aside(area, sign)) <= size + gap)
             pass(Around(area, sign));
     // A panel is too large to get out from far behind it.

@@ -1,4 +1,5 @@
 #include "hud/roomButton.hpp"
+#include "interface/roomSigns.hpp"
 #include "robot/jobMoves.hpp"
 #include "staff/overlays.hpp"
 #include "staffed.hpp"
@@ -113,6 +114,23 @@ TEST_F(OverHeads, NothingLiesBehindTheSignOfTheRoom) {
         }
     }
     EXPECT_GT(points, 20);
+}
+
+TEST(RoomSigns, LeaveTheCornersBesideThemToWhoeverWorksThere) {
+    roomSigns obstacles;
+    obstacles.size = 40;
+    obstacles.signs = {{{-60, 0}, {120, 64}}}; // the lowest 20 of it are a row of desks
+    const struct {
+        glm::vec2 corner, past;
+    } cases[] = {
+        {{30, 40}, {0, 0}},  // beside the sign
+        {{5, 40}, {19, 0}},  // behind it
+        {{30, 20}, {0, 4}},  // behind the upper edge of the desks
+        {{30, 5}, {0, -17}}, // and the lower one
+        {{55, 10}, {9, 0}},  // and that on the right
+    };
+    for (const auto& [corner, past] : cases)
+        EXPECT_EQ(obstacles.Past({corner, {30, 8}}, Way::nearest), past) << corner.x << ", " << corner.y;
 }
 
 TEST_F(OverHeads, WordsStandBeforeTheSignsOfRoomsForAWhile) {
