@@ -15,15 +15,13 @@ std::optional<glm::vec2> PixelOf(const glm::vec3& place) {
 bool PlaceOver(Widget& widget, const glm::vec3& place, Way way, glm::vec2 shift) {
     const std::optional<glm::vec2> pixel = PixelOf(place);
     if (!pixel) return false;
-    const glm::vec2 home = *pixel * widget.canvas()->unitsPerPixel() + shift, size = SizeOf(widget);
-    const glm::vec2 corner =
-        home - size * glm::max(glm::vec2(widget.anchor.x, widget.anchor.y), glm::vec2(0));
-    widget.at(home + Main<roomSigns>()->Past({corner, size}, way));
+    const glm::vec2 home = *pixel * widget.canvas()->unitsPerPixel() + shift;
+    widget.at(home + Main<roomSigns>()->Past(widget.areaAt(home, SizeOf(widget)), way));
     return true;
 }
 
 Rect PlacedArea(Widget& widget) {
-    return widget.areaAt({}, SizeOf(widget));
+    return widget.areaAt(widget.position(), SizeOf(widget));
 }
 
 glm::vec2 SizeOf(Widget& widget) {

@@ -285,7 +285,8 @@ void placeByCode(Widget& parent) {
         Widget* child = Widget::of(object);
         if (!child || !child->placedByCode() || !child->visible()) continue;
         float wide = widthOf(*child).wish;
-        place(*child, child->areaAt(parent.placing.area.at, {wide, heightOf(*child, wide).wish}));
+        place(*child,
+              child->areaAt(parent.placing.area.at + child->position(), {wide, heightOf(*child, wide).wish}));
     }
 }
 

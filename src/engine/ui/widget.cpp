@@ -275,8 +275,8 @@ void Widget::size(glm::vec2 size) {
     changed();
 }
 
-Rect Widget::areaAt(glm::vec2 corner, glm::vec2 size) const {
-    return {corner + position_ - size * glm::max(glm::vec2(anchor.x, anchor.y), glm::vec2(0)), size};
+Rect Widget::areaAt(glm::vec2 place, glm::vec2 size) const {
+    return {place - size * glm::max(glm::vec2(anchor.x, anchor.y), glm::vec2(0)), size};
 }
 
 const Rect& Widget::area() {

@@ -90,8 +90,9 @@ public:
     bool clickable() const;
     bool visible() const { return object().active() && alpha_ > 0 && scale_ > 0; }
     bool placedByCode() const { return placedByCode_; }
-    Rect areaAt(glm::vec2 corner, glm::vec2 size) const; // by code, in a parent with this corner
-    static Widget* of(const Object* object);             // none if there is none
+    glm::vec2 position() const { return position_; }    // by code, from the parent's lower left corner
+    Rect areaAt(glm::vec2 place, glm::vec2 size) const; // with its anchor there
+    static Widget* of(const Object* object);            // none if there is none
     Content* content() const { return content_.own.get(); }
     Placing placing;
 
