@@ -7,7 +7,7 @@ template "Employee Icons" {
         characterIcons { boss = "Boss", sick = "Sick", need = "Need", workBar = "Work", group = "Group", bestSkill = "Best Skill" },
         row { name = "Group", look = "tag", padding = { 6, 2 }, gap = 4, align = "middle", label { letters = "tiny" }, icon { name = "Best Skill", width = 18, height = 18 } },
         row { gap = 0, align = "end", sign("Boss", "Icons/boss", 18), sign("Sick", "Icons/sick", 24), sign("Need", "Needs/0", 32) },
-        stack { name = "Work", look = "tag", width = 36, padding = 2, bar { height = 4 } },
+        stack { name = "Work", look = "tag", padding = 2, bar { height = 4 } },
     },
 }
 

@@ -177,7 +177,7 @@ template <class Owner, auto Member> Field describeField() {
         if constexpr (!std::is_same_v<To, Object>) field.target = [] { return &typeOf<To>(); };
         if constexpr (requires { typename T::Names; })
             field.named = [](std::string_view name) {
-                constexpr size_t most = 100;
+                constexpr size_t most = 100; // positions that can have a name
                 return positionNamed<typename T::Names>(name, std::make_index_sequence<most>());
             };
     } else {
