@@ -202,6 +202,8 @@ private:
             for (const Name& name : cards)
                 if (Widget& card = hud->get<Widget>()->part(name); card.visible())
                     shown_->cards.push_back(card.area());
+        if (Widget& note = *Main<tutorialGuide>()->tutorialObject; note.visible())
+            shown_->cards.push_back(AreaOn(*object().get<Canvas>(), note));
         for (const Floating& one : floating_)
             if (std::optional<Side>& side = one.button->panelSide; side && !InSight(PanelOn(one, *side)))
                 side.reset();

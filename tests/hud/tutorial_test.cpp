@@ -309,6 +309,21 @@ TEST(TutorialPath, ClearsTheViewOfWhatItPointsAt) {
     EXPECT_TRUE(pupil.sees("Not yet!"));
 }
 
+TEST(TutorialPath, LeavesTheFiguresOfTheGameInView) {
+    Pupil pupil;
+    pupil.mS->guiSize = 0; // the note lies over the building
+    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+    pupil.wait(1);
+    Widget& note = *Main<tutorialGuide>()->tutorialObject;
+    int panels = 0;
+    pupil.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+        if (!over.panel->visible()) return;
+        ++panels;
+        EXPECT_TRUE(AreaOn(*note.canvas(), *over.panel).common(note.area()).empty());
+    });
+    EXPECT_EQ(panels, 1);
+}
+
 TEST(TutorialPath, LeavesRoomForTheNextDesksAndRooms) {
     Pupil pupil;
     ASSERT_TRUE(pupil.FollowTo(T::stopPlacing));
