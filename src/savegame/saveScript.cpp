@@ -26,7 +26,11 @@ public:
 };
 static const auto refusal = component<refusedSave>();
 
-static const auto chance = records<saveScript>("Chance", "Main").fields<&saveScript::fate>().later();
+static const auto chance = records<saveScript>("Chance", "Main")
+                               .fields<&saveScript::fate>()
+                               .later()
+                               .fields<&saveScript::firstFate>()
+                               .later();
 
 namespace {
 
@@ -48,6 +52,7 @@ std::string Now() {
 
 bool saveScript::SaveBuffer(int slot) {
     fate = int64_t(world().fate.state);
+    if (firstFate == 0) firstFate = fate;
     SaveWriter writer;
     writer.put("saveGameVersion", saveGameVersion);
     writer.put("saveDate", Now());
@@ -78,7 +83,9 @@ static void MoveToFreeSlot(int slot) {
 
 void saveScript::Autosave() {
     const SaveSlot& there = SaveSlot::Look(autosave);
-    const bool ours = there.playerName == mS_->playerName && there.companyName == mS_->companyName;
+    const bool ours = firstFate != 0 && there.firstFate != 0
+                          ? there.firstFate == firstFate
+                          : there.playerName == mS_->playerName && there.companyName == mS_->companyName;
     if (there.exists && !there.damaged && !ours) MoveToFreeSlot(autosave);
     SaveBuffer(autosave);
 }

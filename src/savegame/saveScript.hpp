@@ -20,6 +20,7 @@ public:
 
     int saveGameVersion = 8; // of the files; others are refused
     int64_t fate = 0;        // what will happen: the state of world().fate when the company was saved
+    int64_t firstFate = 0;   // the same at its first save: companies may share their names, or get new ones
 
     // False when the disk refused: the slot holds what it held, and the player is told. Only whoever hands a
     // company over says it himself, since nobody may leave the scene then.

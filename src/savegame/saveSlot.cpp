@@ -20,6 +20,7 @@ SaveSlot Read(const fs::path& file) {
     Take(reader, "saveGameVersion", slot.version);
     Take(reader, "scene", slot.scene);
     Take(reader, "saveDate", slot.saveDate);
+    Take(reader, "firstFate", slot.firstFate);
     slot.damaged = !reader.damage().empty() || !Take(reader, "playerName", slot.playerName) ||
                    !Take(reader, "companyName", slot.companyName) || !Take(reader, "jahr", slot.jahr) ||
                    !Take(reader, "monat", slot.monat) || !Take(reader, "woche", slot.woche) ||

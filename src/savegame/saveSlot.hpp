@@ -1,4 +1,5 @@
 #pragma once
+#include <cstdint>
 #include <filesystem>
 #include <string>
 
@@ -10,6 +11,7 @@ struct SaveSlot {
     std::string scene, saveDate;
     std::string playerName, companyName;
     int jahr = 0, monat = 0, woche = 0, schwierigkeit = 0;
+    int64_t firstFate = 0; // companies of earlier games don't say
 
     static std::filesystem::path File(int slot);
     // Dialogs ask in every frame: the file is read again only when it has changed.

@@ -84,13 +84,17 @@ TEST_F(SavePages, QuestionsAndTheirAnswers) {
 }
 
 TEST_F(SavePages, TheAutosaveOfAnotherCompanyMovesIntoAFreeSlot) {
-    for (const char* company : {"Moonbase", "Sunrise", "Sunrise"}) {
-        player.mS->companyName = company;
+    const auto newYear = [this](int64_t company, const char* name) {
+        Main<saveScript>()->firstFate = company;
+        player.mS->companyName = name;
         Main<saveScript>()->Autosave();
-    }
-    EXPECT_EQ(SaveSlot::Look(1).companyName, "Moonbase");
+    };
+    newYear(1, "My Studio");
+    newYear(2, "My Studio");
+    EXPECT_EQ(SaveSlot::Look(1).firstFate, 1) << "namesakes are two companies";
+    newYear(2, "Sunrise");
     EXPECT_EQ(SaveSlot::Look(saveScript::autosave).companyName, "Sunrise");
-    EXPECT_FALSE(taken(4)) << "its own it replaces";
+    EXPECT_FALSE(taken(4)) << "its own it replaces, whatever it was called";
 }
 
 TEST_F(SavePages, ASlotThatWasTakenMeanwhileAsksAfterAll) {
