@@ -3,7 +3,7 @@ stack { name = "Tutorial Floor", parent = "CanvasTooltip", active = false, Outli
 
 row { name = "Tutorial", parent = "CanvasTooltip", active = false, look = "advice", anchor = "top right", width = 450, padding = { 12, 6, 6, 6 },
     gap = 8, align = "middle",
-    icon "Icons/tutorial", label { name = "Tutorial Text", letters = "advice", grow = 1, width = 100, padding = { 0, 3 } },
+    icon "Icons/tutorial", label { name = "Tutorial Text", letters = "advice", grow = 1, width = 100, padding = { 0, 2 } },
     iconbutton { "Icons/close", "tutorialScript.CloseTutorial", name = "End Tutorial", hint = "End the tutorial", width = 40, height = 40 } }
 
 column { name = "Tutorial Farewell", parent = "CanvasTooltip", active = false, look = "advice", anchor = "middle", width = 520, padding = 28,

@@ -69,8 +69,8 @@ end
 
 -- In the corner of a picture that may be locked. Its ground hides the picture's own badge, which would shine through
 -- where both are pale.
-function padlock()
-    return stack { name = "Lock", look = "seal", active = false, anchor = "bottom right", width = 28, height = 28, padding = 3, picture "Icons/locked" }
+function padlock(size)
+    return stack { name = "Lock", look = "seal", active = false, anchor = "bottom right", width = size or 28, height = size or 28, padding = 3, picture "Icons/locked" }
 end
 
 -- A large button of a menu, for a grid of them: choice { "Icons/bank", "Bank", "BANK" }. In place of the word may

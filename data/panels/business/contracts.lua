@@ -29,7 +29,7 @@ contracts("Production Contracts", { "productionContracts", "acceptProductionCont
 
 local function genre(size) return icon { name = "Genre Picture", width = size, height = size } end
 local function platform()
-    return stack { icon { name = "Platform", width = 48, height = 48 }, padlock() }
+    return stack { icon { name = "Platform", width = 48, height = 48 }, padlock(24) }
 end
 
 panel "Contract Games" {
