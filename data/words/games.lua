@@ -108,7 +108,7 @@ function improvementmarks()
 end
 
 function developmentcosts()
-    return figure("Development costs", "Costs", "With all later work, and the salaries of everybody who worked on the game.")
+    return figure("Development costs", "Costs", "Includes all later work and the salaries of everybody who worked on the game.")
 end
 
 -- The game that a dialog is about, where there is only room for a line.

@@ -182,7 +182,7 @@ function publisherlist(height, empty)
         cell { "Publisher", name = "Name" },
         cell { "Fan base", width = 230, side = "start", sort = "FANBASE", hint = "Games of this genre sell better with them.", row { gap = 8, align = "middle", pack = "start", icon { name = "Genre" }, label { name = "Fans", oneLine = true } } },
         cell { "Market position", width = 130, side = "start", sort = "MARKT", hint = "The more stars, the more copies they sell.", stars "Stars" },
-        cell { "Relationship", width = 100, side = "start", sort = "BEZIEHUNG", hint = "The more games they sell for you, the weaker ones they accept.", row(hearts) },
+        cell { "Relationship", width = 100, side = "start", sort = "BEZIEHUNG", hint = "The more games they sell for you, the weaker the games they accept.", row(hearts) },
         cell { "Money per copy", name = "Pay", width = 130, sort = "GEWINN" },
     }
 end

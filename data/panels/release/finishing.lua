@@ -1,6 +1,6 @@
 main { finishingScript {} }
 
-local unfinishedwork = label { "Other rooms still work on this game. Its release ends that, and you get nothing back.", name = "Unfinished", color = "bad" }
+local unfinishedwork = label { "Other rooms are still working on this game. Its release ends that, and you get nothing back.", name = "Unfinished", color = "bad" }
 
 question "Game Finished" {
     states = "gameFinished", title = "", width = 840, yes = "Release", no = "Not yet",

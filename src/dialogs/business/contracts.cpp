@@ -57,7 +57,7 @@ public:
         if (const auto platform = world().find<platformScript>(selectedAuftragsspiel->platform))
             Page()["Platform Cost"].text(platform->platformName + " (" + Dollars(platform->devKosten) + ")");
         Page()["Failure"].text(
-            Filled(Caption("If it comes late or scores less, the client pays only <VALUE> of your costs."),
+            Filled(Caption("If it is late or scores less, the client pays only <VALUE> of your costs."),
                    "<VALUE>", Percent(100 * auftragsspielScript::shareOfCosts)));
         if (word == "NEIN") Back();
         if (word == "JA" && SelectedRoom())

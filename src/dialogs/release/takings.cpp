@@ -35,7 +35,7 @@ public:
             {Caption("Development costs"), -game.DevelopmentPaid(), true,
              game.Whose() == Owner::partner
                  ? ""
-                 : Caption("With all later work, and the salaries of everybody who worked on the game.")},
+                 : Caption("Includes all later work and the salaries of everybody who worked on the game.")},
             {Caption("Production costs"), -int64_t(game.ausgaben_produktion),
              game.publisherID == -1 && !free},
             {Caption("Marketing"), -game.ausgaben_marketing, true},
