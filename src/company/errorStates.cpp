@@ -61,7 +61,7 @@ static constexpr ErrorState refusals[] = {
     {saveCorrupted, "This save is damaged and can't be loaded.", comesFrom},
     // The disk refused
     {notSaved, "The game could not be saved. Your old save is untouched.", none},
-    {notFounded, "The game could not be saved. Your old save is untouched.", difficulty},
+    {notFounded, "The game could not be saved.", difficulty},
     {notMoved, "The move was called off: the game could not be saved.", none},
 };
 
