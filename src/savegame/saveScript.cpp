@@ -118,18 +118,26 @@ bool saveScript::CheckSlot(int slot) const {
 }
 
 Routine saveScript::LoadBuffer(int slot) {
+    SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
+    std::string complaint = Complaint(reader, slot);
+    try {
+        if (complaint.empty()) Restore(reader);
+    } catch (const std::exception& error) {
+        complaint = std::string("it comes back only in part: ") + error.what();
+    }
+    if (complaint.empty()) co_return;
+    // Half a company would take the place of the whole one at the next new year.
+    logProblem("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
+    world().make("Refused Save").add<refusedSave>();
+    world().loadScene("sceneMain");
+}
+
+void saveScript::Restore(const SaveReader& reader) {
     auto start = std::chrono::steady_clock::now();
     auto passed = [start] {
         return std::to_string(
             std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
     };
-    SaveReader reader(readFile(SaveSlot::File(slot)).value_or(""));
-    if (std::string complaint = Complaint(reader, slot); !complaint.empty()) {
-        logProblem("slot " + std::to_string(slot) + " can't be loaded: " + complaint);
-        world().make("Refused Save").add<refusedSave>();
-        world().loadScene("sceneMain");
-        co_return;
-    }
     for (const RecordFamily* family : RecordFamily::All()) {
         family->read(reader);
         logLine("LB-" + family->name() + ": " + passed());

@@ -27,7 +27,7 @@ public:
     bool SaveBuffer(int slot);
     // Into its own slot. What another company has there moves into a free one, if there is any.
     void Autosave();
-    // Everything is back when the first stretch has run. A file that can't be trusted changes nothing: the
+    // Everything is back when the first stretch has run. If anything isn't, or the file can't be trusted, the
     // title scene is asked for instead, and world().loading() says so.
     Routine LoadBuffer(int slot);
     // Whether a slot can be loaded. Reads the whole file.
@@ -47,6 +47,7 @@ public:
 private:
     Routine TellNotSaved();
     std::string Complaint(const SaveReader& reader, int slot) const;
+    void Restore(const SaveReader& reader);
 
     Main<mainScript> mS_;
     Main<logicScript> lS_;

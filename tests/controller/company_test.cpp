@@ -1,8 +1,15 @@
+#include "building/buildRoomScript.hpp"
+#include "company/monatsScript.hpp"
 #include "company/states/refusals.hpp"
+#include "company/states/title.hpp"
+#include "contracts/auftragScript.hpp"
 #include "interface/menuScript.hpp"
 #include "player.hpp"
+#include "robot/grown.hpp"
 #include "rooms/roomScript.hpp"
 #include "saved.hpp"
+#include "staff/freePersonalScript.hpp"
+#include "staff/neuesPersonalScript.hpp"
 
 namespace {
 
@@ -91,6 +98,44 @@ TEST_F(Company, StaysWhereItIsWhenTheDiskOrAFileFails) {
     EXPECT_EQ(Date(), "Y1980 M1 W3");
     EXPECT_EQ(player.problems.size(), 2u);
     player.problems.clear();
+}
+
+// Each time something can't be made again, early or late.
+TEST_F(Company, ComesBackWholeOrNotAtAll) {
+    Grow(player, Growth::staff);
+    SitThrough(player);
+    player.save("Slot 1");
+    int look = 0;
+    for (const characterScript& person : player.world.all<characterScript>())
+        look = person.slot;
+    const struct {
+        const char* what;
+        std::function<void()> lose;
+    } cases[] = {
+        {"contracts", [] { Main<mainScript>()->prefabs.at(auftragScript::prefab) = {}; }},
+        {"the research room", [] { Main<buildRoomScript>()->roomTemplates.at(RoomType::research) = {}; }},
+        {"the last employee", [=] { Main<neuesPersonalScript>()->employeeTemplates.at(look) = {}; }},
+        {"applicants", [] { Main<mainScript>()->prefabs.at(freePersonalScript::prefab) = {}; }},
+        {"the books", [] { Main<monatsScript>()->remove(); }},
+    };
+    const auto open = player.world.maker;
+    for (const auto& test : cases) {
+        SCOPED_TRACE(test.what);
+        player.world.maker = [&](World& world, const std::string& scene) {
+            open(world, scene);
+            if (player.mS->InBuilding()) test.lose();
+        };
+        player.load("Slot 1");
+        EXPECT_EQ(player.world.scene(), "sceneMain");
+        EXPECT_EQ(player.mS->menuState, MenuState::saveCorrupted);
+        player.press("OK");
+        EXPECT_EQ(player.mS->menuState, MenuState::title);
+        EXPECT_EQ(player.problems.size(), 1u);
+        player.problems.clear();
+    }
+    player.world.maker = open;
+    player.load("Slot 1");
+    EXPECT_TRUE(player.mS->InBuilding());
 }
 
 // A state that the building has no panel for holds nobody.
