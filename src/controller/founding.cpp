@@ -46,6 +46,7 @@ Routine logicScript::LoadNewGame(int difficulty) {
 void logicScript::LoadOldGame(int slot) {
     mS_->menuState = MenuState::loading;
     preferences().set("LoadGame", slot);
+    preferences().set("tutorialDeaktivieren", 1); // whoever has a company knows how it goes
     Main<saveScript>()->LoadScene(slot);
 }
 

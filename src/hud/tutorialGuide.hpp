@@ -45,7 +45,6 @@ private:
     void BringIntoView() const;
 
     int shownStep_ = tutorialScript::off;
-    bool begun_ = false;
     bool developing_ = false; // the first game
     double refusedUntil_ = 0; // seconds of the world
     Main<tutorialScript> tutorial_;

@@ -35,13 +35,6 @@ int StepAfter(int before) {
     return std::clamp(before, int(first->step), int(std::prev(last)->step));
 }
 
-// A company on its first day, or one in which it has begun and not come to its end. Such a company owes the
-// bank all that it lends.
-bool IsForBeginners() {
-    if (mS_->gameNummer == 0 && mS_->kredit == 0) return !tutorialSteps[T::openRooms].done();
-    return mS_->kredit > 0 && mS_->kredit == mS_->kreditLimit && !tutorialSteps[T::readReview].done();
-}
-
 constexpr int simpleDesk = 1000;
 
 // Enough for a desk and the plainest of games.
@@ -89,7 +82,7 @@ void tutorialGuide::start() {
 
 void tutorialGuide::Follow() {
     int& step = tutorial_->stepNumber;
-    if (!std::exchange(begun_, true) && !mS_->tutorialDeaktivieren && IsForBeginners()) step = T::openRooms;
+    if (!tutorial_->Runs() && !mS_->tutorialDeaktivieren) step = T::openRooms;
     target = {};
     if (!tutorial_->Runs()) return;
 

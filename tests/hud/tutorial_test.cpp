@@ -243,45 +243,30 @@ TEST(TutorialPath, SaysWhatHasToWait) {
     }
 }
 
-TEST(TutorialPath, GoesOnAfterLoadingAndMoving) {
-    const auto load = [](Pupil& pupil) {
-        Main<saveScript>()->SaveBuffer(saveScript::autosave);
-        pupil.open(M::loadList);
-        pupil.press("Autosave");
-        pupil.press("JA");
-        pupil.untilLoaded();
-    };
-    const struct {
-        int step;
-        std::function<void(Pupil&)> leave;
-        int after;
-    } cases[] = {
-        {T::openRooms, load, T::openRooms},
-        {T::openFurniture, load, T::openFurniture},
-        {T::openOptions, load, T::openOptions},
-        {T::letTimeRun, load, T::letTimeRun},
-        {T::release, load, T::release},
-        {T::farewell, load, T::off},
-        {T::letTimeRun, [](Pupil& pupil) { MoveTo(pupil, 1); }, T::openRooms},
-    };
-    for (const auto& test : cases) {
-        Pupil pupil("Easy");
-        ASSERT_TRUE(pupil.FollowTo(test.step));
-        test.leave(pupil);
-        EXPECT_EQ(pupil.tutorial->stepNumber, test.after) << "left at " << test.step;
-        EXPECT_TRUE(pupil.FollowTo(T::farewell) || test.after == T::off)
-            << "left at " << test.step << ", stuck at " << pupil.tutorial->stepNumber;
-    }
-
+TEST(TutorialPath, NeverComesToALoadedCompany) {
     Player veteran;
     veteran.found("Moonbase");
-    BuildRoom(veteran, RoomType::development, {{9, 7}, {15, 12}});
-    preferences().set("tutorialDeaktivieren", 0); // for a company that was founded since
-    Main<saveScript>()->SaveBuffer(saveScript::autosave);
-    veteran.restore(saveScript::autosave);
-    veteran.wait(0.1f);
-    EXPECT_FALSE(Main<tutorialScript>()->Runs());
-    EXPECT_EQ(veteran.mS->kredit, 0);
+    veteran.save("Slot 1");
+    for (const bool fromTitle : {false, true}) {
+        if (fromTitle) {
+            veteran.escape();
+            veteran.pressAll({"Back to the title", "JA"});
+            veteran.untilLoaded();
+        }
+        preferences().set("tutorialDeaktivieren", 0); // for a company that was founded since
+        veteran.load("Slot 1");
+        EXPECT_EQ(veteran.mS->companyName, "Moonbase");
+        EXPECT_FALSE(Main<tutorialScript>()->Runs());
+        EXPECT_EQ(veteran.mS->kredit, 0);
+    }
+}
+
+TEST(TutorialPath, GoesOnAfterMoving) {
+    Pupil pupil("Easy");
+    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+    MoveTo(pupil, 1);
+    EXPECT_EQ(pupil.tutorial->stepNumber, T::openRooms);
+    EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
 }
 
 TEST(TutorialPath, ClearsTheViewOfWhatItPointsAt) {
