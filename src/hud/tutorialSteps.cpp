@@ -7,6 +7,7 @@
 #include "company/states/concept.hpp"
 #include "company/states/messages.hpp"
 #include "company/states/release.hpp"
+#include "engine/ui/scroll.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameRules.hpp"
 #include "games/gameScript.hpp"
@@ -250,13 +251,32 @@ Target Suitable(bool (*suits)(Widget& row)) {
     return {row ? row : Part("List")};
 }
 
+bool IsOnlineGame() {
+    return Concept().typ != GameType::retail;
+}
+// The feature that it can't do without, which may lie further down in its list.
+Target OnlineMode() {
+    Widget* row = FirstRow(0, "Features 2", [](Widget& feature) {
+        return Named(Main<textScript>()->features, feature) == Feature::online;
+    });
+    if (!row) return Yes();
+    Widget& list = *Widget::of(row->object().parent());
+    const auto& rows = list.object().children();
+    const auto above = std::ranges::find(rows, &row->object()) - rows.begin();
+    if (!list.area().contains(row->area().middle()))
+        Scroll::of(list)->value(1 - float(above) / float(rows.size() - 1));
+    return {row};
+}
+
 // On each page whatever is still missing, and then its way on.
 
 Target InIdea() {
     const gameScript& game = Concept();
+    const bool lacksEngine = IsOnlineGame() && !Main<newGameScript>()->IsEngineReadyForMMO(game.engine);
     return {Part(game.thema < 0        ? "THEMA"
                  : game.maingenre < 0  ? "MAINGENRE"
                  : game.zielgruppe < 0 ? "ZIELGRUPPE"
+                 : lacksEngine         ? "TYP"
                                        : "JA")};
 }
 
@@ -275,6 +295,7 @@ Target InFocus() {
 }
 
 Target InFeatures() {
+    if (IsOnlineGame() && !Concept().features[Feature::online]) return OnlineMode();
     const bool tooMany = Concept().AmountFeatures() > mS_->maxFeaturesSize[Concept().gameSize];
     return {Part(tooMany ? "ENABLE" : TooDear() ? "BACK" : "JA")};
 }
@@ -335,6 +356,8 @@ Target WayOn() {
         return Suitable(SuitsTopic);
     case pickTargetGroup:
         return Suitable(SuitsGenre);
+    case pickGameType:
+        return FirstOffer();
     case pickPlatform:
         return FirstRow() ? FirstOffer() : Cancel();
     case confirmRelease:

@@ -18,6 +18,7 @@
 #include "interface/overWorld.hpp"
 #include "market/publisherScript.hpp"
 #include "player.hpp"
+#include "research/engineScript.hpp"
 #include "robot/gameMoves.hpp"
 #include "robot/inspect.hpp"
 #include "robot/moves.hpp"
@@ -494,6 +495,23 @@ TEST(TutorialPath, LeadsBackFromTooLittleFocusAndTooManyLanguages) {
     pupil.mS->money = 126'000; // for the game, but not for every language
     EXPECT_TRUE(pupil.FollowTo(T::letTimeRun));
     EXPECT_TRUE(GameNamed("Game 1").startDevelopment);
+}
+
+// The first engine can't go online. One that the player has bought can, but has too many features.
+TEST(TutorialPath, LeadsOnFromAnOnlineGame) {
+    for (const bool shopped : {false, true}) {
+        Pupil pupil("Legendary", "2000");
+        ASSERT_TRUE(pupil.FollowTo(T::fillIdea));
+        pupil.pressAll({"TYP", "Subscription Game"});
+        for (engineScript& engine : world().all<engineScript>()) {
+            if (!shopped || !engine.features[Feature::online]) continue;
+            engine.imBesitz = true;
+            pupil.pressAll({"ENGINE", engine.engineName});
+            break;
+        }
+        EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
+        EXPECT_EQ(Main<newGameScript>()->gS_->typ, shopped ? GameType::abo : GameType::retail);
+    }
 }
 
 // Whatever the player does in between, there is a way on, or the tutorial has let go.
