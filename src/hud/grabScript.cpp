@@ -43,7 +43,7 @@ private:
     }
 
     bool GrabsThings() const {
-        return mS_->menuState == MenuState::none && mS_->grabObjects && guide_->AllowsAll();
+        return mS_->menuState == MenuState::none && mS_->grabObjects && !tutorial_->Runs();
     }
 
     void MouseOver(bool overBuilding) {
@@ -104,7 +104,7 @@ private:
         if (!mS_->grabObjects) return;
         const Hit hit = nearestHit(Pointer(), layer(objectScript::layer) | layer(doorAnimScript::doorLayer));
         if (!hit.object) return;
-        if (!guide_->AllowsAll()) return guide_->Refuse();
+        if (tutorial_->Runs()) return guide_->Refuse();
         if (const Ref<objectScript> piece = hit.object->above<objectScript>()) {
             if (piece->object().tag() == Name(objectScript::tag)) Main<buildObjectScript>()->PickUp(*piece);
             return;
@@ -151,6 +151,7 @@ private:
     glm::vec2 gummiMouseStart{0};
 
     Main<mainScript> mS_;
+    Main<tutorialScript> tutorial_;
     Main<tutorialGuide> guide_;
 };
 

@@ -51,9 +51,7 @@ void tutorialGuide::Say() {
         return tutorialObject->play("attention");
     }
     tutorialObject->stop();
-    const bool waits = tutorial_->At(tutorialScript::letTimeRun) && mS_->gameSpeedOrg > 0;
-    text->text(waits ? Caption("Your game is being made. Look around meanwhile: the studio is all yours.")
-                     : Main<textScript>()->tutorial[tutorial_->stepNumber]);
+    text->text(Main<textScript>()->tutorial[tutorial_->stepNumber]);
 }
 
 glm::vec2 tutorialGuide::CornerBetweenBars() const {

@@ -20,7 +20,6 @@ public:
 
     // ---- What the player may do now
     bool Allows(const Widget& button) const;
-    bool AllowsAll() const;      // it has ended, or the first game is being made
     bool AllowsCarrying() const; // people
     void Refuse();               // tells the player that something has to wait
 
@@ -45,7 +44,6 @@ private:
     void BringIntoView() const;
 
     int shownStep_ = tutorialScript::off;
-    bool developing_ = false; // the first game
     double refusedUntil_ = 0; // seconds of the world
     Main<tutorialScript> tutorial_;
     Main<mainScript> mS_;

@@ -27,7 +27,7 @@ int OpenDialogOrOptions() {
 // such as a refusal, changes nothing.
 int StepAfter(int before) {
     const auto first = std::ranges::find_if(tutorialSteps, [](auto& step) { return !step.done(); });
-    // Whoever only moves the desk or himself while the game is being made doesn't lose his place.
+    // Whoever carries himself elsewhere while the game is being made doesn't lose his place.
     if (before == T::letTimeRun && first->step < before && mS_->menuState != none) return before;
     auto last = first;
     for (; last != tutorialSteps.end() && last->done == first->done; ++last)
@@ -92,7 +92,6 @@ void tutorialGuide::Follow() {
         mS_->gameSpeedOrg = 0;
         if (!CanGoOn()) step = T::farewell; // it has nothing to offer a spendthrift
     }
-    developing_ = step <= T::letTimeRun && tutorialSteps[T::startProject].done();
     if (tutorialSteps[size_t(step)].allows == TutorialStep::people)
         mS_->grabEmployees = true; // the player may have switched that off
     target = TutorialTarget(step, OpenDialogOrOptions());
@@ -105,33 +104,23 @@ void tutorialGuide::Follow() {
 bool tutorialGuide::Allows(const Widget& button) const {
     if (!tutorial_->Runs() || target.widget == &button) return true;
     const Canvas* canvas = button.canvas();
-    if (canvas == mS_->CanvasRoomButtons_->canvas()) {
-        // A paused room never finishes its game.
-        if (AllowsAll()) return button.object().name() != "Pause";
+    if (canvas == mS_->CanvasRoomButtons_->canvas())
         return mS_->menuState != none; // where a room is chosen for something
-    }
     if (canvas == mS_->myCanvas_->canvas()) {
         const WidgetList& hud = Main<interfaceScript>()->interface_Objects;
         const auto is = [&](size_t position) { return &hud[position] == &button; };
-        if (AllowsAll() || tutorial_->stepNumber > T::letTimeRun)
-            return !target.floor || !is(Hud::unlockAnimation);
+        if (tutorial_->stepNumber >= T::letTimeRun) return !target.floor || !is(Hud::unlockAnimation);
         return std::ranges::any_of(viewSwitches, is, &ViewSwitch::button);
     }
-    if (AllowsAll()) return true;
 
     const TutorialStep& now = tutorialSteps[size_t(tutorial_->stepNumber)];
-    if (button.object().name() == "Furnish") // to do that once by hand is the lesson
-        return tutorial_->stepNumber > T::placeDesk;
+    if (button.object().name() == "Furnish") return false; // to do that by hand is the lesson
     return mS_->menuState != now.dialog || now.allows == TutorialStep::anything ||
            (now.allows == TutorialStep::noWayOut && !LeadsOut(button));
 }
 
-bool tutorialGuide::AllowsAll() const {
-    return !tutorial_->Runs() || developing_;
-}
-
 bool tutorialGuide::AllowsCarrying() const {
-    return AllowsAll() || tutorialSteps[size_t(tutorial_->stepNumber)].allows == TutorialStep::people;
+    return !tutorial_->Runs() || tutorialSteps[size_t(tutorial_->stepNumber)].allows == TutorialStep::people;
 }
 
 void tutorialGuide::Refuse() {

@@ -44,12 +44,12 @@ const roomScript& Office() {
     return *world().find<roomScript>(roomScript::bossOffice);
 }
 
-// The room that makes games. Of several, the one with the player's game, or else a free one with people.
+// The room that makes games. Of several, the one with the player's game, or else with people.
 Ref<roomScript> Studio() {
     const auto worth = [](const roomScript& room) {
         const Ref<gameScript> game = room.JobAs<gameScript>();
         const bool own = game && game->Whose() == Owner::player;
-        return std::tuple(own && room.IsGameWaiting(), own, !room.IsOnWork(), room.amountWorkers > 0);
+        return std::tuple(own && room.IsGameWaiting(), own, room.amountWorkers > 0);
     };
     Ref<roomScript> studio;
     for (roomScript& room : Rooms())

@@ -1,6 +1,7 @@
 #include "hud/workIcon.hpp"
 #include "company/mainScript.hpp"
 #include "engine/input/input.hpp"
+#include "hud/tutorialScript.hpp"
 #include "interface/cameraScript.hpp"
 #include "rooms/roomScript.hpp"
 #include <algorithm>
@@ -30,6 +31,6 @@ void workIcon::step(float seconds) {
 void workIcon::Action() {
     if (mS_->menuState != MenuState::none || !rS_) return;
     cameraScript::GlideTo(rS_->Centre());
-    rS_->KlickOnMainButton();
+    if (!Main<tutorialScript>()->Runs()) rS_->KlickOnMainButton();
     object().destroy();
 }

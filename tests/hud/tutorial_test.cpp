@@ -4,7 +4,6 @@
 #include "company/states/building.hpp"
 #include "company/states/concept.hpp"
 #include "company/states/messages.hpp"
-#include "company/states/options.hpp"
 #include "company/states/release.hpp"
 #include "engine/store/preferences.hpp"
 #include "engine/ui/canvas.hpp"
@@ -24,7 +23,6 @@
 #include "robot/moves.hpp"
 #include "robot/randomPlayer.hpp"
 #include "rooms/roomScript.hpp"
-#include "savegame/saveScript.hpp"
 #include "staff/characterScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
@@ -224,10 +222,16 @@ TEST(TutorialPath, SaysWhatHasToWait) {
         {"the way out", T::drawRoom, [](Pupil& pupil) { pupil.clickOn(pupil.widget("NEIN")); }},
         {"the boss", T::openFurniture,
          [](Pupil& pupil) { pupil.click(Boss().object().position() + glm::vec3(0, 0.6f, 0)); }},
-        {"the pause of the room that makes the game", T::letTimeRun,
+        {"the options of the studio", T::letTimeRun,
          [](Pupil& pupil) {
-             OpenOptions(pupil, RoomOf(RoomType::development));
-             pupil.clickOn(world().find("Room Options")->get<Widget>()->part("Pause"));
+             pupil.mS->CanvasRoomButtons_->object().each<roomButton>([&](roomButton& over) {
+                 if (over.rS_ == &RoomOf(RoomType::development)) pupil.clickOn(*over.button);
+             });
+         }},
+        {"the desk", T::letTimeRun,
+         [](Pupil& pupil) {
+             const objectScript& desk = *RoomOf(RoomType::development).objectScripts.at(0);
+             pupil.click(desk.object().position() + glm::vec3(0, 0.7f, 0));
          }},
     };
     for (const auto& test : cases) {
@@ -262,12 +266,17 @@ TEST(TutorialPath, NeverComesToALoadedCompany) {
     }
 }
 
+// The rooms have stayed behind, and new ones cost money.
 TEST(TutorialPath, GoesOnAfterMoving) {
-    Pupil pupil("Easy");
-    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
-    MoveTo(pupil, 1);
-    EXPECT_EQ(pupil.tutorial->stepNumber, T::openRooms);
-    EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
+    for (const bool rich : {true, false}) {
+        Pupil pupil("Easy");
+        ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
+        MoveTo(pupil, 1);
+        if (!rich) pupil.mS->money = 100;
+        pupil.frame();
+        EXPECT_EQ(pupil.tutorial->stepNumber, rich ? T::openRooms : T::farewell);
+        EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
+    }
 }
 
 TEST(TutorialPath, ClearsTheViewOfWhatItPointsAt) {
@@ -362,41 +371,22 @@ TEST(TutorialPath, PointsAtThePublisherWhoBringsInTheMost) {
     }
 }
 
-// It notices what then lacks, but leads on from there.
-TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
+// People can still be sent elsewhere through their list. It notices what then lacks.
+TEST(TutorialPath, LeadsOnWhateverThePlayerDoesWhileTheGameIsMade) {
     const auto studio = []() -> roomScript& { return RoomOf(RoomType::development); };
-    const auto lift = [&](Pupil& pupil) {
-        const Ref<objectScript> desk = studio().objectScripts.at(0);
-        pupil.click(desk->object().position() + glm::vec3(0, 0.7f, 0));
-        EXPECT_EQ(pupil.mS->menuState, M::movingObject);
-    };
-    const auto sell = [&](Pupil& pupil) {
-        lift(pupil);
-        pupil.press("SELL");
-    };
-    const auto cancel = [&](Pupil& pupil) {
-        ChooseOption(pupil, studio(), "ProjektAbbrechen");
-        pupil.press("JA");
-    };
     const struct {
         const char* what;
         std::function<void(Pupil&)> act;
         int after = T::letTimeRun;
     } cases[] = {
-        {"looks at the options", [&](Pupil& pupil) { OpenOptions(pupil, studio()); }},
-        {"moves the desk",
+        {"sees what a room has finished",
          [&](Pupil& pupil) {
-             lift(pupil);
-             const objectScript& desk = *Main<buildObjectScript>()->oS_;
-             const glm::ivec2 before = CellOf(desk.object().position());
-             CellsOf(studio()).each([&](glm::ivec2 cell) {
-                 if (pupil.mS->menuState != M::movingObject || cell == before || !Fits(desk, cell - before))
-                     return;
-                 pupil.click(PlaceOf(cell));
-                 pupil.click(PlaceOf(cell));
-             });
+             pupil.mS->AddWorkDoneIcon(studio().ID, "Finished", {});
+             pupil.frame();
+             pupil.clickOn(*Widget::of(
+                 Main<interfaceScript>()->interface_Objects[Hud::workIcons].object().children().back()));
          }},
-        {"moves the boss", [&](Pupil& pupil) { Carry(pupil, Boss(), studio()); }},
+        {"moves the boss within the studio", [&](Pupil& pupil) { Carry(pupil, Boss(), studio()); }},
         {"sends the boss back to the office",
          [](Pupil& pupil) { Carry(pupil, Boss(), *world().find<roomScript>(roomScript::bossOffice)); },
          T::pickUpBoss},
@@ -412,30 +402,6 @@ TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
              pupil.click(PlaceOf(behind));
          },
          T::pickUpBoss},
-        {"sells the desk", sell, T::openFurniture},
-        {"sells the desk without money",
-         [&](Pupil& pupil) {
-             pupil.mS->money = 100;
-             sell(pupil);
-         },
-         T::farewell},
-        {"cancels the game", cancel, T::openOptions},
-        {"cancels the game for a contract in another room",
-         [&](Pupil& pupil) {
-             std::optional<Cells> site;
-             Main<floorPlan>()->bounds.each([&](glm::ivec2 cell) {
-                 if (CanBuild(RoomType::development, {cell, cell + 4})) site = {cell, cell + 4};
-             });
-             const roomScript& another = BuildRoom(pupil, RoomType::development, *site);
-             Carry(pupil, Boss(), another);
-             ChooseOption(pupil, another, "Auftragsarbeit");
-             pupil.press("NORMAL");
-             pupil.pressRow(0);
-             pupil.press("JA");
-             EXPECT_TRUE(another.IsOnWork());
-             cancel(pupil);
-         },
-         T::pickUpBoss},
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);
@@ -445,8 +411,8 @@ TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
         pupil.frame();
         test.act(pupil);
         pupil.wait(0.1f);
-        EXPECT_FALSE(pupil.sees("Not yet!"));
         EXPECT_EQ(pupil.mS->menuState, M::none);
+        EXPECT_FALSE(pupil.mS->showRoomOptions);
         EXPECT_EQ(pupil.tutorial->stepNumber, test.after);
         EXPECT_EQ(pupil.mS->gameSpeedOrg, test.after == T::letTimeRun ? 2 : 0);
         EXPECT_TRUE(pupil.FollowTo(T::farewell)) << "stuck at " << pupil.tutorial->stepNumber;
@@ -454,12 +420,9 @@ TEST(TutorialPath, LeavesTheStudioToThePlayerWhileTheGameIsMade) {
 }
 
 TEST(TutorialPath, LeadsOutOfAQuestionWithoutAYes) {
-    Pupil pupil;
-    ASSERT_TRUE(pupil.FollowTo(T::letTimeRun));
-    Boss().ChangeRoom(0);
-    pupil.wait(0.1f);
-    ASSERT_EQ(pupil.tutorial->stepNumber, T::pickUpBoss);
-    ChooseOption(pupil, RoomOf(RoomType::development), "ProjektAbbrechen");
+    Pupil pupil("Normal", "1990");
+    ASSERT_TRUE(pupil.FollowTo(T::fillIdea));
+    pupil.pressAll({"LIZENZ", "BUY", "#0"});
     pupil.wait(0.3f);
     EXPECT_EQ(Main<tutorialGuide>()->target.widget, &pupil.widget("NEIN"));
 }

@@ -116,8 +116,6 @@ void FollowHighlight(RobotPlayer& player) {
         player.click(PlaceOf(floor->low) + glm::vec3(0, player.mS->menuState == M::none ? 0.6f : 0, 0));
     else if (player.mS->menuState != M::none)
         player.closeDialog();
-    else if (player.mS->showRoomOptions) // time stands still behind them
-        player.escape();
     else
         player.playUntil([&] { return player.mS->menuState != M::none; });
 }
