@@ -164,7 +164,7 @@ TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
     EXPECT_EQ(mS->menuState, M::f2pFeatures);
 }
 
-TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
+TEST_F(Wizard, BeginsWithTheBestEngine) {
     std::ranges::fill(mS->forschung_Sonstiges, 1);
     engineScript* best = nullptr;
     for (engineScript& engine : world().all<engineScript>())
@@ -173,17 +173,17 @@ TEST_F(Wizard, BeginsWithTheBestEngineAndGrowsWhereItsFeaturesAreChosen) {
     ChooseOption(player, RoomOf(development, 2), "Nachfolger");
     player.pressAll({"NACHFOLGER", "#0"});
     EXPECT_EQ(Project().engine, best->ID);
-    player.press("CANCEL");
+}
 
-    ASSERT_TRUE(Reach(player, M::wizardFeatures));
-    world().find<platformScript>(Project().platform[0])->maxSize = SizeClass::B;
-    player.press("SIZE");
-    EXPECT_TRUE(player.sees("Without " + world().find<platformScript>(Project().platform[0])->platformName));
-    player.press("#4");
-    EXPECT_EQ(mS->menuState, M::wizardFeatures);
-    EXPECT_EQ(Project().gameSize, SizeClass::AAA);
-    player.press("JA");
-    EXPECT_EQ(mS->menuState, M::noPlatform) << "the game has outgrown it";
+TEST_F(Wizard, LosesThePlatformsThatAGameOutgrows) {
+    std::ranges::fill(mS->forschung_Sonstiges, 1);
+    ASSERT_TRUE(Reach(player, M::wizardConcept));
+    platformScript& platform = *world().find<platformScript>(Project().platform[0]);
+    platform.maxSize = SizeClass::B;
+    player.pressAll({"BACK", "BACK", "SIZE"});
+    EXPECT_TRUE(player.sees("Without " + platform.platformName));
+    player.pressAll({"#4", "JA", "JA"});
+    EXPECT_EQ(mS->menuState, M::noPlatform);
 }
 
 TEST_F(Wizard, SaysWhatAnEngineTakesAndWhatItLacks) {

@@ -1,13 +1,13 @@
 main { ideaPickerScript {} }
 
 local function picker(state, title, given)
-    given.states, given.title, given.width = { state, take(given, "also") }, title, 1040
+    given.states, given.title, given.width = state, title, 1040
     given[#given + 1] = buttons { costs(), take(given, "remove") and quiet { "Remove", "REMOVE" } }
     given[#given + 1] = cancel "CANCEL"
     panel(state)(given)
 end
 
-picker("pickGameSize", "Choose a size", { also = "pickGameSizeFromFeatures", gallery { columns = 5, height = 190, option { size = 88, letters = "body", label { name = "Price", letters = "strong" }, note { name = "Lost", color = "bad" } } } })
+picker("pickGameSize", "Choose a size", { gallery { columns = 5, height = 190, option { size = 88, letters = "body", label { name = "Price", letters = "strong" }, note { name = "Lost", color = "bad" } } } })
 picker("pickGameType", "Choose a game type", { gallery { columns = 3, height = 170, option { size = 88, label { name = "Price" } } } })
 picker("pickTargetGroup", "Choose a target group", { gallery { columns = 5, height = 150, option { size = 88 } } })
 picker("pickTopic", "Choose a topic", { remove = true, gallery { columns = 4, height = 470, subjectrow(44) } })

@@ -80,6 +80,6 @@ page(4, "wizardFocus", {
 
 page(5, "wizardFeatures", {
     row { align = "middle", label { name = "Count", letters = "strong", minWidth = 170 }, bar { name = "Count Bar", height = 10 },
-        quiet { "Size", "SIZE" }, quiet { "All or none", "ENABLE" }, quiet { "Take a loan", "BANK" } },
+        quiet { "All or none", "ENABLE" }, quiet { "Take a loan", "BANK" } },
     featurelists(356, "Your engine has nothing of this kind"),
 })

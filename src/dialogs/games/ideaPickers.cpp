@@ -134,8 +134,7 @@ private:
 using S = ideaPickerScript;
 static const auto known =
     family<S>()
-        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Size_Init>(
-            {{pickGameSize, wizardIdea}, {pickGameSizeFromFeatures, wizardFeatures}})
+        .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Size_Init>({{pickGameSize, wizardIdea}})
         .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Typ_Init>({{pickGameType, wizardIdea}})
         .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Zielgruppe_Init>({{pickTargetGroup, wizardIdea}})
         .dialog<&S::GUI_NewGame_Picker, &S::GUI_NewGame_Thema_Init>(

@@ -148,10 +148,8 @@ public:
     void GUI_NewGame_Seite5(Word word) {
         const gameScript& game = Project();
         if (word == "ENABLE") AllOrNone(game.features, [this](bool on) { SwitchAllFeatures(on); });
-        if (word == "SIZE") return Open(pickGameSize);
         if (word == "BANK") return Open(bank);
         if (word != "JA") return Turn(word, none);
-        if (game.platform[0] == -1) return Open(noPlatform); // the size has become too much for it
         if (game.typ != GameType::retail && !ngS_->IsGameReadyForMMO(game)) return Open(noOnlineFeature);
         if (game.AmountFeatures() > MostFeatures()) return Open(tooManyFeatures);
         if (CanPay(game.devKosten)) Start();
@@ -271,7 +269,6 @@ private:
         Widget& counter = GUI_NewGame_Seite5_Objects["Count"];
         counter.text(Caption("Features") + " [" + Amount(count) + " / " + Amount(most) + "]");
         Warn(counter, count > most);
-        GUI_NewGame_Seite5_Objects["SIZE"].interactable(!Project().auftrag);
         count > most ? counter.play("blink") : counter.stop();
         GUI_NewGame_Seite5_Objects["Count Bar"].fill(float(count) / float(most));
     }
