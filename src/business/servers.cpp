@@ -6,14 +6,10 @@
 void logicScript::RemoveAllAbos() {
     for (roomScript& room : Rooms())
         room.serverVerbraucht = 0;
-    lostPlayers_ = false;
 }
 
 float logicScript::VerteileAbos(int abos) {
-    if (CountRooms(RoomType::server) == 0) {
-        lostPlayers_ |= abos > 0;
-        return float(abos) * 0.33f;
-    }
+    if (CountRooms(RoomType::server) == 0) return float(abos) * 0.33f;
     for (roomScript& room : Rooms()) {
         if (room.serverkapazitaet < 1 || room.serverOffline) continue;
         const int hosted = std::min(abos, room.serverkapazitaet - room.serverVerbraucht);
@@ -21,7 +17,6 @@ float logicScript::VerteileAbos(int abos) {
         abos -= hosted;
         if (abos == 0) break;
     }
-    lostPlayers_ |= abos > 0;
     return float(abos);
 }
 

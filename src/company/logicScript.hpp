@@ -88,8 +88,7 @@ private:
     std::optional<Walk<objectScript>> counted_; // the furniture as CountFurniture() found it
     std::vector<Ref<objectScript>> machines_;   // arcades and presses
     LoopingSound arcades_, presses_;
-    bool lostPlayers_ = false; // for want of servers, since the week began
-    uint64_t listed_ = 0;      // whom the list of carried employees shows
+    uint64_t listed_ = 0; // whom the list of carried employees shows
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

@@ -2,7 +2,6 @@
 #include "company/chance.hpp"
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
-#include "interface/newsScript.hpp"
 #include "rooms/jobStatus.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/figures.hpp"
@@ -64,24 +63,12 @@ void Contract::Deliver() {
     Complete();
     AddFame(fameAtStake);
 
-    Contract* next = RoomGoesOn() ? NextOffer() : nullptr;
+    // A project that was waiting for a room may have been quicker.
+    Contract* next = automatic && !Room()->IsOnWork() ? NextOffer() : nullptr;
     if (!next) return;
     next->Accept(roomID, true);
     for (roomScript& helper : Rooms())
         if (helper.suppDev == roomID) Room()->SupportDevelopment(helper);
-}
-
-// A project that was waiting for a room may have been quicker.
-bool Contract::RoomGoesOn() const {
-    return automatic && !Room()->IsOnWork();
-}
-
-void Contract::Announce(std::string text, const Picture& picture) const {
-    if (RoomGoesOn() && !NextOffer()) {
-        text.append("\n").append(Caption("No offers just now"));
-        if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text); // the room stands idle from now on
-    }
-    mS_->AddWorkDoneIcon(roomID, text, picture);
 }
 
 void Contract::Fail() const {

@@ -4,7 +4,6 @@
 #include <string>
 
 class mainScript;
-class Picture;
 
 // Publishers pay more to a company that they have heard good things of.
 int PayByReputation(int pay);
@@ -31,7 +30,6 @@ protected:
     Contract(int RoomJobs::*slot, int penaltyState) : Job(slot), penaltyState_(penaltyState) {}
 
     void ShowDeadline(JobStatus& status) const;
-    void Announce(std::string text, const Picture& picture) const; // that it is done
 
     // A frame. `Complete` runs once it is done; true when it is over, one way or the other.
     bool Settle();
@@ -54,7 +52,6 @@ protected:
 
 private:
     void Deliver();
-    bool RoomGoesOn() const; // with the next offer, if there is one
     void Fail() const;
     void Fine() const;
 

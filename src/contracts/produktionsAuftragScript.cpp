@@ -68,5 +68,6 @@ void produktionsAuftragScript::Describe(JobStatus& status) const {
 
 void produktionsAuftragScript::Complete() {
     mS_->AddMoney(UmsatzAuftrag, gehalt);
-    Announce(Labelled(Caption("Production contract finished"), auftraggeber), Picture("Icons/production"));
+    mS_->AddWorkDoneIcon(roomID, Labelled(Caption("Production contract finished"), auftraggeber),
+                         Picture("Icons/production"));
 }

@@ -4,11 +4,9 @@
 #include "company/mainScript.hpp"
 #include "company/monatsScript.hpp"
 #include "company/states/office.hpp"
-#include "development/studios.hpp"
 #include "events/offers.hpp"
 #include "events/upkeep.hpp"
 #include "events/worldEvents.hpp"
-#include "interface/newsScript.hpp"
 #include "market/npcScript.hpp"
 #include "research/trainingScript.hpp"
 #include "rooms/roomScript.hpp"
@@ -105,6 +103,4 @@ void logicScript::NeuesJahr() {
     for (characterScript& employee : world().all<characterScript>())
         employee.CalcGehalt();
     mS_->RemoveLastGenre();
-    if (const std::string advice = AdviceToPolish(); !advice.empty() && !mS_->beraterHinweise)
-        Main<newsScript>()->AddGuy(advice);
 }

@@ -2,7 +2,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
 #include "contracts/auftragScript.hpp"
-#include "contracts/auftragsspielScript.hpp"
 #include "contracts/produktionsAuftragScript.hpp"
 #include "events/awardsScript.hpp"
 #include "events/messeScript.hpp"
@@ -13,24 +12,12 @@
 #include "market/platformScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "staff/characterScript.hpp"
-#include "text/figures.hpp"
-#include "text/placeholders.hpp"
-#include "text/textScript.hpp"
 #include <algorithm>
-
-// Whoever misses the date of an order loses most of its pay.
-static void TellOfDelay(const gameScript& game) {
-    if (!game.auftrag || game.veroeffentlicht || game.auftrag_wochen != -1) return;
-    const std::string text = Caption("<NAME> is late. Its client now pays only <VALUE> of your costs.");
-    Main<newsScript>()->AddGuy(Filled(Filled(text, "<NAME>", game.gameName), "<VALUE>",
-                                      Percent(100 * auftragsspielScript::shareOfCosts)));
-}
 
 // The order decides results: a game sells against the platforms of last week, and shares follow from all
 // sales.
 void logicScript::WochenUpdate(bool spielstart) {
     CalcKonkurrenz(); // games have come and gone since last week
-    const bool lostBefore = lostPlayers_;
     RemoveAllAbos();
     for (characterScript& employee : world().all<characterScript>()) {
         employee.UpdateKrank();
@@ -39,12 +26,8 @@ void logicScript::WochenUpdate(bool spielstart) {
     for (gameScript& game : world().all<gameScript>()) {
         game.UpdateVerkauf();
         game.UpdateAuftragsspiel();
-        if (!mS_->beraterHinweise) TellOfDelay(game);
         PublisherMarketing(game);
     }
-    if (lostPlayers_ && !lostBefore && !mS_->beraterHinweise)
-        Main<newsScript>()->AddGuy(
-            Caption("Your online games have too few servers, and players are leaving for good."));
     for (platformScript& platform : world().all<platformScript>()) {
         platform.UpdateVerkauf(false);
         platform.SetNewPic();

@@ -145,12 +145,3 @@ void Studio::Start(int roomID, const gameScript& game, Slots queue) const {
         return;
     }
 }
-
-std::string AdviceToPolish() {
-    for (const Studio& studio : studios)
-        for (int slot = 0; slot < Studio::slots; ++slot)
-            if (studio.Researched(slot))
-                return Caption("What was great last year is only normal now. Let your studios polish a game "
-                               "before its release.");
-    return "";
-}

@@ -37,5 +37,3 @@ struct Studio {
 };
 
 extern const std::array<Studio, 4> studios; // gameplay, sound, graphics, motion capture
-
-std::string AdviceToPolish(); // none before the company knows anything that a studio could improve

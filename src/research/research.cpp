@@ -1,6 +1,5 @@
 #include "research/research.hpp"
 #include "company/mainScript.hpp"
-#include "interface/newsScript.hpp"
 #include "market/consoleParts.hpp"
 #include "rooms/savedTask.hpp"
 #include "text/condition.hpp"
@@ -56,14 +55,9 @@ private:
     bool Pointless() const override { return slot >= int(Known(typ).size()); }
     void Reached() override { Known(typ).at(slot) = 1; }
     void Complete() override {
-        std::string text = Labelled(Caption("Research finished"), Item().Name());
-        const std::optional<ResearchItem> next = automatic ? Next() : std::nullopt;
-        if (automatic && !next) { // the room stands idle from now on
-            text.append(WhyNoneFollows());
-            if (!mS_->beraterHinweise) Main<newsScript>()->AddGuy(text);
-        }
-        Announce(text);
-        if (next) next->Start(roomID, true);
+        Announce(Labelled(Caption("Research finished"), Item().Name()));
+        if (!automatic) return;
+        if (const std::optional<ResearchItem> next = Next()) next->Start(roomID, true);
     }
 
     // What is too dear is passed over, except among the parts of consoles.
@@ -74,13 +68,6 @@ private:
             if (typ == ResearchKind::consolePart) break;
         }
         return {};
-    }
-
-    // No reason if all that is left is locked: once this task has ended, the player may choose the next part.
-    std::string WhyNoneFollows() const {
-        const std::vector<ResearchItem> open = OpenResearch(typ);
-        if (open.empty()) return "\n" + Caption("Nothing of this kind is left to research.");
-        return std::ranges::all_of(open, &ResearchItem::locked) ? "" : "\n" + Caption("Not enough money!");
     }
 };
 

@@ -79,7 +79,7 @@ TEST_P(Contracts, ArePaidOnceAndFollowEachOtherUntilThatIsCalledOff) {
     for (int pay : {1000, 2000, 4000})
         Offer(kind.smallJob, pay);
     OpenList();
-    player.pressAll({"Automatic", "#0", "JA"});
+    player.pressAll({"Automatic", "#0", "NEIN", "#0", "JA"});
     WorkUntil([&] { return Job()->auftragspunkte > 0; });
     ExpectSurvivesSaving(player);
     EXPECT_EQ(Booked(UmsatzAuftrag), 0);
@@ -97,22 +97,12 @@ TEST_P(Contracts, ArePaidOnceAndFollowEachOtherUntilThatIsCalledOff) {
     EXPECT_EQ(Booked(AusgabenProduktion), 0) << "the client's copies cost nothing";
     EXPECT_EQ(mS->auftragsFame, 10.5f);
     EXPECT_EQ(world().tagged(kind.tag).size(), 1u);
-}
 
-TEST_P(Contracts, SayThatTheRoomIsIdleOnceNoneFollows) {
-    for (int pay : {1000, 2000})
-        Offer(kind.smallJob, pay);
-    OpenList();
-    player.pressAll({"Automatic", "#0", "NEIN", "#0", "JA"});
-    WorkUntil([&] { return Job()->gehalt == 2000; });
-    EXPECT_FALSE(player.sees("No offers just now"));
-    WorkUntil([&] { return !Room().IsOnWork(); });
-    player.wait(0.1f);
-    EXPECT_TRUE(player.sees("No offers just now"));
-
-    Offer(kind.smallJob, 3000);
     OpenList();
     EXPECT_FALSE(player.widget("Automatic").checked()) << "it wasn't taken by itself";
+    player.pressAll({"Automatic", "#0", "JA"});
+    WorkUntil([&] { return !Room().IsOnWork(); });
+    EXPECT_EQ(Booked(UmsatzAuftrag), 4000) << "the last one, which none follows";
 }
 
 TEST_P(Contracts, AreFinedOnceWhenDroppedLateOrLeftWithoutARoom) {
@@ -243,15 +233,6 @@ TEST_F(ContractGame, IsMadeToItsTermsAndPaidOnDelivery) {
     EXPECT_EQ(Booked(UmsatzAuftrag), pay);
     EXPECT_EQ(preferences().whole("ACH_ASPIEL"), 1);
     EXPECT_FALSE(RoomOf(development).IsOnWork());
-}
-
-TEST_F(ContractGame, ThatMissesItsDateIsTalkedAbout) {
-    Choose(development, "Auftragsarbeit", {"GAME", "#0", "JA"});
-    FillWizard(player, {});
-    player.press("JA");
-    GameNamed("To Order").auftrag_wochen = 1;
-    EXPECT_TRUE(player.playUntil([&] { return player.sees("To Order is late"); }));
-    EXPECT_EQ(GameNamed("To Order").auftrag_wochen, -1);
 }
 
 TEST_F(ContractGame, WithoutItsDevKitCanOnlyBeTurnedDown) {

@@ -228,12 +228,7 @@ TEST(Life, OfASubscriptionGameThatGetsAnAddonAndTurnsFree) {
     player.escape();
     ChooseOption(player, RoomOf(server), "Runterfahren");
     player.press("JA");
-    EXPECT_TRUE(player.playUntil(
-        [&] {
-            return player.sees("Your online games have too few servers, and players are leaving for good.");
-        },
-        2));
-    EXPECT_EQ(game().aktivePlayer, 0);
+    EXPECT_TRUE(player.playUntil([&] { return game().aktivePlayer == 0; }, 2));
 }
 
 TEST(Life, OfABudgetEditionAndABundleLeadsStraightIntoTheShops) {

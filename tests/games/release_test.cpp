@@ -422,15 +422,6 @@ TEST_F(AGame, HearsWhatHeldItBack) {
     EXPECT_FALSE(game.HasOddTopic()) << "to have no second topic is something else";
 }
 
-TEST_F(AGame, IsToBePolishedOnceAStudioKnowsHow) {
-    for (const Studio& studio : studios)
-        for (int slot = 0; slot < Studio::slots; ++slot)
-            mS_->forschung_Sonstiges[studio.firstResearch + slot] = 0;
-    EXPECT_EQ(AdviceToPolish(), "");
-    mS_->forschung_Sonstiges[studios[2].firstResearch] = 1;
-    EXPECT_NE(AdviceToPolish(), "");
-}
-
 TEST_F(AGame, ThatWasOrderedIsPaidOnceAndInFullOnlyIfItIsInTime) {
     for (int weeksLeft : {-1, 0}) {
         gameScript& game = Begun();

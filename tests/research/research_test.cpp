@@ -118,25 +118,6 @@ TEST(Research, GoesOnByItselfWithWhatCanBePaidUntilItIsToldToStop) {
     EXPECT_EQ(mS_->money, price(23));
 }
 
-TEST(Research, SaysWhenNothingIsLeftToFollow) {
-    Player player;
-    Grow(player, Growth::rooms);
-    std::ranges::fill(mS_->forschung_Genre, 1);
-    mS_->forschung_Genre[3] = mS_->forschung_Genre[4] = 0;
-    ResearchItem{ResearchKind::genre, 4}.Start(RoomOf(research).ID, true);
-    for (const bool over : {false, true}) {
-        Finish(player, research);
-        player.wait(0.1f);
-        EXPECT_EQ(player.sees("Nothing of this kind is left"), over);
-    }
-
-    std::ranges::fill(mS_->forschung_Genre, 0);
-    ResearchItem{ResearchKind::genre, 4}.Start(RoomOf(research).ID, true);
-    mS_->money = 1;
-    Finish(player, research);
-    EXPECT_TRUE(player.playUntil([&] { return player.sees("Not enough money!"); }, 2));
-}
-
 TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
     Player player;
     Grow(player, Growth::rooms);
@@ -151,14 +132,6 @@ TEST(Research, OfConsolePartsNeverPassesOverTheNextInTurn) {
         Finish(player, research);
         EXPECT_EQ(RoomOf(research).IsOnWork(), money == price);
     }
-
-    // The next chip is locked until this one has ended, and then the player's to choose.
-    const ResearchItem second{ResearchKind::consolePart, 1};
-    Know(mS_->forschung_Konsolen, {0, controller, medium, 21, 26, 44, 49, 55});
-    second.Start(RoomOf(research).ID, true);
-    Finish(player, research);
-    EXPECT_TRUE(player.playUntil([&] { return player.sees("Research finished: " + second.Name()); }, 2));
-    EXPECT_FALSE(player.sees("Nothing of this kind is left"));
 }
 
 TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
