@@ -169,7 +169,7 @@ void BuyFurniture(const FurnitureList& list, roomScript& room) {
     for (const ListedPiece& piece : list) {
         if (MakesWay(piece, {room.doorX, room.doorZ})) continue;
         const int price = Sample(piece.kind).price;
-        if (mS_->money < price) return;
+        if (mS_->money < price) continue;
         PutFurniture(piece.kind, piece.cell, piece.rot, room.ID);
         mS_->AddMoney(AusgabenBuero, price);
     }

@@ -20,5 +20,5 @@ using FurnitureList = std::vector<ListedPiece>;
 FurnitureList ListFurniture(int typ, const Cells& cells, int quality, Random chance);
 // Of all that is left beside a door on this cell.
 int64_t PriceOf(const FurnitureList& list, glm::ivec2 door);
-// In its order, as far as the money goes.
+// In its order. What can't be paid is left out.
 void BuyFurniture(const FurnitureList& list, roomScript& room);

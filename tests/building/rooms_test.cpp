@@ -306,9 +306,8 @@ TEST_F(Building, AFurnishedRoomCostsWhatWasShownAndItsWorkplacesComeFirst) {
         EXPECT_EQ(mS->money == room + left - price, left == 1'000'000) << left;
         EXPECT_GE(mS->money, 0);
         EXPECT_EQ(built.CountDesks() > 0, left >= 18'000) << left; // one costs 7,000 to 15,000
-        if (built.CountDesks() < allDesks) {
-            EXPECT_EQ(built.objectScripts.size(), size_t(built.CountDesks())) << "nothing but desks";
-        }
+        EXPECT_EQ(built.objectScripts.size() > size_t(built.CountDesks()), left > 0)
+            << "cheaper things are bought all the same";
         RoomAbreissen(built);
     }
 }

@@ -98,7 +98,7 @@ private:
 
     void ButtonRoom(int typ) { brS_->NewRoom(typ); }
 
-    // In red if it is more than the studio has: furniture is bought until the money ends.
+    // In red if it is more than the studio has: only furniture that can be paid is bought.
     void ShowPrice(Widget& label) const {
         const int64_t room = brS_->GetBuildCosts();
         const std::optional<int64_t> furniture = brS_->GetFurnitureCosts();
