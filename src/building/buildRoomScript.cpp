@@ -6,16 +6,12 @@
 #include "engine/ui/ui.hpp"
 #include "interface/controlsBridge.hpp"
 #include "interface/overWorld.hpp"
-#include "record/record.hpp"
 #include "rooms/roomScript.hpp"
 
 using B = buildRoomScript;
 static const auto known = component<B>()
                               .data<&B::roomTemplates, &B::preisRooms, &B::allowedOutline, &B::refusedOutline,
                                     &B::siteOutline, &B::selectedTileTemplate, &B::doorPreviewTemplate>();
-
-static const auto saved =
-    records<B>("Furnishing", "Main").fields<&B::autoBuild, Clamped{&B::autoBuildQuali, 0, 2}>().later();
 
 namespace {
 

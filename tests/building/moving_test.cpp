@@ -56,9 +56,6 @@ TEST(Move, TakesPeopleAndProjectsAndLeavesRoomsTasksAndContracts) {
     EXPECT_TRUE(world().find<auftragScript>(open));
     EXPECT_FALSE(world().find<auftragScript>(takenID));
     EXPECT_EQ(GameNamed("On the Move").GetFortschritt(), progress);
-    player.press("RAUM");
-    EXPECT_TRUE(player.widget("Furnish").checked()) << "as the last rooms were built";
-    player.escape();
     const roomScript& room = BuildRoom(player, development, {{5, 6}, {9, 10}});
     EXPECT_TRUE(player.playUntil([&] { return room.workID == GameNamed("On the Move").ID; }));
 }

@@ -174,6 +174,8 @@ TEST(Records, WhatMayBeMissingAndWhatIsRefused) {
     auto meals = [](SaveWriter& file) { file.put("pet_meals_0", std::vector<int>()); };
     const Case cases[] = {
         {"older, without the age", [&](auto& file) { start(file, 1), meals(file); }, ""},
+        {"a field that has gone since",
+         [&](auto& file) { start(file, 1), meals(file), file.put("pet_hunger_0", 5); }, ""},
         {"no number", [&](auto&) {}, "pets is missing or wrong"},
         {"a negative number", [&](auto& file) { start(file, -1); }, "pets is missing or wrong"},
         {"fewer than it says", [&](auto& file) { start(file, 2), meals(file); },

@@ -38,7 +38,6 @@ const std::vector<Offer> offers = {
 class roomCatalogueScript : public Family {
 public:
     void GUI_SelectRoom_Init() {
-        GUI_SelectRoom_Objects["Furnish"].check(brS_->autoBuild);
         Ranked(GUI_SelectRoom_Objects["List"], offers)
             .click([this](const Offer& offer) { ButtonRoom(offer.typ); })
             .show([this](Row row, const Offer& offer) {
