@@ -4,6 +4,7 @@
 #include "company/mainScript.hpp"
 #include "company/options.hpp"
 #include "company/states/title.hpp"
+#include "company/templates.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/input/screen.hpp"
 #include "engine/sound/sounds.hpp"
@@ -96,7 +97,6 @@ void mainScript::SetMapWallsInArray() {
 
 // Employees take a marker from here for every point that they make.
 void mainScript::CreateDevPointPool() {
-    constexpr size_t marker = 3;
     for (int i = 0; i < 200; ++i)
-        prefabs[marker].make(&CanvasOverlays->object());
+        prefabs[Prefab::workPoint].make(&CanvasOverlays->object());
 }

@@ -1,5 +1,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/templates.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/view/highlight.hpp"
@@ -13,7 +14,6 @@
 
 namespace {
 constexpr size_t singlePanel = 0; // of the panel for one employee
-constexpr size_t rowCarried = 62; // of the templates
 constexpr int mostRows = 6;
 constexpr double secondsToCard = 0.5;
 
@@ -106,7 +106,7 @@ void logicScript::ListCarried(int carried) {
     int rows = 0;
     for (const characterScript& employee : world().all<characterScript>()) {
         if (!employee.grabbed || rows > mostRows) continue;
-        Widget& row = *mS_->prefabsGUI.at(rowCarried).make(&list.object()).get<Widget>();
+        Widget& row = *mS_->prefabsGUI.at(PrefabGUI::carriedEmployee).make(&list.object()).get<Widget>();
         const bool others = rows++ == mostRows; // the last row only counts them
         row.part("Text").text(others ? "[ +" + std::to_string(carried - mostRows) + " ]"
                                      : employee.NameWithGroup());
