@@ -15,6 +15,7 @@ end
 local function workplace(x, z, desk, monitor, ...)
     thing(desk, x, z)
     thing(monitor, x, z, 0, { lit = 1 })
+    thing("Mug", x, z)
     local who, hair, shirt = ...
     person(who, "Sit", x - 0.5, z - 0.42, 0, hair, shirt)
 end

@@ -66,17 +66,20 @@ local function desk_lamp(colour, x, z)
              tube { "steel", { x + 0.07, 0.97, z }, 0.014, 0.22, turn = { 0, 0, 58 } }, tube { colour, { x - 0.13, 1.0, z }, 0.075, 0.1, top = 0.035 }, }
 end
 
-desk(1, wooden_chair("birch", "card"), top("card", 1.7, 0.8, 0.04), panel("card", -0.8, 0.7), panel("card", 0.8, 0.7), back("cork", 1.58), papers(0.66, -0.1), mug("coral", -0.68, -0.2))
+-- Too small to be seen from afar, so it is a model of its own. data/shared/monitors.lua has its colours.
+model { "Mug", at(-0.5, 0, 0.42, mug("lack", 0.7, -0.32)) }
+
+desk(1, wooden_chair("birch", "card"), top("card", 1.7, 0.8, 0.04), panel("card", -0.8, 0.7), panel("card", 0.8, 0.7), back("cork", 1.58), papers(0.66, -0.1))
 desk(2, wooden_chair("birch", "moss"), top("birch"), legs("birch", 1.7, 0.8, 0.64, 0.08), back("birch", 1.5), box { "birch", { 0, 0.5, -0.3 }, { 1.5, 0.12, 0.03 } },
-    mug("teal", 0.7, -0.22), papers(-0.66, -0.05, -12))
-desk(48, swivel_chair("slate"), top("grey"), panel("slate", -0.83), cabinet("grey", "white", "slate", 0.6), back("slate"), papers(0.68, 0.0), mug("yellow", 0.66, -0.3))
-desk(49, swivel_chair("moss"), top("birch"), cabinet("birch", "birch", "steel", 0.62), cabinet("birch", "birch", "steel", -0.62), back("birch"), mug("red", -0.7, -0.25), desk_lamp("moss", 0.74, 0.2))
-desk(50, swivel_chair("red"), top("steel", 1.76, 0.86, 0.035), legs("dark", 1.7, 0.8, 0.65, 0.05), box { "dark", { 0, 0.1, 0.34 }, { 1.6, 0.04, 0.04 } }, cabinet("navy", "navy", "chrome", 0.58, 3, 0.38), papers(-0.68, -0.1, 8), mug("white", 0.7, -0.3))
+    papers(-0.66, -0.05, -12))
+desk(48, swivel_chair("slate"), top("grey"), panel("slate", -0.83), cabinet("grey", "white", "slate", 0.6), back("slate"), papers(0.68, 0.0))
+desk(49, swivel_chair("moss"), top("birch"), cabinet("birch", "birch", "steel", 0.62), cabinet("birch", "birch", "steel", -0.62), back("birch"), desk_lamp("moss", 0.74, 0.2))
+desk(50, swivel_chair("red"), top("steel", 1.76, 0.86, 0.035), legs("dark", 1.7, 0.8, 0.65, 0.05), box { "dark", { 0, 0.1, 0.34 }, { 1.6, 0.04, 0.04 } }, cabinet("navy", "navy", "chrome", 0.58, 3, 0.38), papers(-0.68, -0.1, 8))
 desk(51, swivel_chair("white", true), top("glass", 1.8, 0.88, 0.03), legs("chrome", 1.66, 0.74, 0.65, 0.045), box { "chrome", { 0, 0.6, 0.3 }, { 1.5, 0.03, 0.04 } },
-    box { "orange", { 0.68, 0.68, -0.1 }, { 0.34, 0.03, 0.34 }, round = 0.008 }, mug("dark", -0.72, -0.2))
+    box { "orange", { 0.68, 0.68, -0.1 }, { 0.34, 0.03, 0.34 }, round = 0.008 })
 desk(52, swivel_chair("teal", true), at(0, 0, 0, slab { "white", { 0, 0.655, 0 }, 0.045, { -0.9, 0.43 }, { -0.9, -0.3 }, { -0.78, -0.43 }, { 0.78, -0.43 }, { 0.9, -0.3 }, { 0.9, 0.43 }, turn = { 90, 0, 0 } }),
     box { "steel", { -0.72, 0, 0 }, { 0.1, 0.64, 0.08 } }, box { "steel", { 0.72, 0, 0 }, { 0.1, 0.64, 0.08 } }, box { "steel", { -0.72, 0, 0 }, { 0.1, 0.04, 0.72 } }, box { "steel", { 0.72, 0, 0 }, { 0.1, 0.04, 0.72 } },
-    cabinet("white", "mint", "steel", 0.4, 3, 0.36), desk_lamp("teal", 0.78, 0.2), mug("mint", -0.74, -0.2))
+    cabinet("white", "mint", "steel", 0.4, 3, 0.36), desk_lamp("teal", 0.78, 0.2))
 desk(53, swivel_chair("orange", true), top("ash", 1.8, 0.88, 0.04), box { "dark", { -0.7, 0.03, 0.05 }, { 0.12, 0.34, 0.1 } }, box { "dark", { 0.7, 0.03, 0.05 }, { 0.12, 0.34, 0.1 } },
     box { "chrome", { -0.7, 0.35, 0.05 }, { 0.08, 0.3, 0.07 } }, box { "chrome", { 0.7, 0.35, 0.05 }, { 0.08, 0.3, 0.07 } },
     box { "dark", { -0.7, 0, 0 }, { 0.1, 0.04, 0.78 } }, box { "dark", { 0.7, 0, 0 }, { 0.1, 0.04, 0.78 } }, box { "dark", { 0.5, 0.6, -0.44 }, { 0.16, 0.03, 0.02 } },

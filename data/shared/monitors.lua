@@ -6,3 +6,5 @@ monitors = {
     [50] = good, [51] = good, [52] = good,
     [53] = best, [54] = best,
 }
+-- The colour of the mug beside it, where there is one.
+mugs = { [1] = "#e58a6c", [2] = "#4f9a97", [48] = "#efc75e", [49] = "#cf5b4c", [50] = "#f3efe6", [51] = "#3a3d43", [52] = "#9ccbb1" }

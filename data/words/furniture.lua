@@ -46,6 +46,7 @@ local function piece(row)
     local looks = { layer = furnishings, ModelView { model = "Object" .. kind, clip = take "animation", lit = 1 }, Solid {} }
     add(looks, desktop and object "Monitor" { ModelView { model = desktop[1] }, screenScript { matOn = "Screens/code", speedY = -0.12 },
         monitorScript { monitorNew = desktop[2] } })
+    add(looks, mugs[kind] and object "Mug" { ModelView { model = "Mug", dyes = { mugs[kind] } }, lodScript {} })
     add(looks, take "screens" and screenScript {})
     add(looks, take "programmes" and tvScript { bmpRauschen = "Icons/noise", bmpTextures = { "Screenshots/Arcade/3", "Screenshots/Platformer/5", "Screenshots/Sports/2" } })
     add(looks, light and object "Light" { tag = "lightCone", ModelView { model = light, shadow = false } })

@@ -2,7 +2,7 @@
 #include "engine/data/scenes.hpp"
 #include "engine/data/template.hpp"
 #include "engine/scene/world.hpp"
-#include "engine/view/modelView.hpp"
+#include "engine/view/stage.hpp"
 #include "problems.hpp"
 #include <fstream>
 
@@ -85,6 +85,25 @@ TEST_F(ScenesTest, AComponentBeginsSwitchedOffUntilAnotherSwitchesItOn) {
               Lines());
     EXPECT_FALSE(object("Hidden").get<ModelView>()->enabled());
     EXPECT_TRUE(object("Shown").get<ModelView>()->enabled());
+}
+
+TEST_F(ScenesTest, PartsOfAModelGiveUpTheirShadows) {
+    EXPECT_EQ(open(R"(
+        object "Lamp" {
+            ModelView { model = "Hedge" }, fixScript { fixCubeShadow = true },
+            object "Arm" { object "Cube" { ModelView { model = "Hedge" } } },
+        }
+    )"),
+              Lines());
+    world.frame(0.1f);
+    Stage stage;
+    stage.look({}, 0.1f);
+    for (const auto& [name, shaded] : {std::pair{"Lamp", true}, {"Cube", false}}) {
+        const int number = object(name).get<ModelView>()->number();
+        const Drawing::Copy& copy = stage.drawing.copies.at(size_t(number));
+        EXPECT_EQ(copy.shadow, shaded) << name;
+        EXPECT_EQ(copy.unshaded, !shaded) << name;
+    }
 }
 
 TEST_F(ScenesTest, ObjectsStandAsWritten) {

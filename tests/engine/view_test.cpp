@@ -248,6 +248,40 @@ TEST_F(ViewTest, DrawsWhatTheCameraSees) {
     EXPECT_LT(pixelsOfRed(), letter);
 }
 
+TEST_F(ViewTest, ShadowsFallOnlyWhereTheyMay) {
+    drawOffscreen();
+    screen.width = screen.height = 320;
+    Window window("Test");
+    ASSERT_TRUE(window.draws());
+    WorldView view;
+    const auto show = [&](const char* model, const glm::vec3& place) -> ModelView& {
+        ModelView& shown = world.make(model).add<ModelView>();
+        shown.object().place(place);
+        shown.show(model);
+        return shown;
+    };
+    const auto brightness = [&] { // of the ground, where the sun would send the hedge's shadow
+        Patches changed({320, 320});
+        view.look(changed);
+        view.draw(changed);
+        const glm::vec3 pixel = camera.project({9.4f, 0, 7.5f});
+        uint8_t color[4];
+        glReadPixels(int(pixel.x), int(pixel.y), 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, color);
+        return int(color[1]);
+    };
+    ModelView& ground = show("Hedge", {8, 0, 8});
+    ground.object().resize({20, 0.05f, 20});
+    const int lit = brightness();
+    ModelView& hedge = show("Hedge", {8, 2, 8});
+    EXPECT_LT(brightness(), lit - 20);
+    hedge.leaveOutShadows();
+    EXPECT_NEAR(brightness(), lit, 3) << "it casts none";
+    show("Hedge", {8, 2, 8});
+    EXPECT_LT(brightness(), lit - 20);
+    ground.leaveOutShadows();
+    EXPECT_NEAR(brightness(), lit, 3) << "none falls on the ground";
+}
+
 // ---- Models
 
 std::string problemOf(const std::string& text) {

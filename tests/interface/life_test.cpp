@@ -5,6 +5,7 @@
 #include "company/states/refusals.hpp"
 #include "engine/store/files.hpp"
 #include "engine/store/preferences.hpp"
+#include "engine/view/camera.hpp"
 #include "engine/view/colorGrading.hpp"
 #include "engine/view/modelView.hpp"
 #include "hud/hud.hpp"
@@ -48,6 +49,17 @@ TEST_F(InABuilding, MonitorsScrollOnlyWhileSomebodyWorksAtThem) {
     worker.oS_->workerID = -1;
     wait(1);
     EXPECT_EQ(moving(), working - 1);
+}
+
+TEST_F(InABuilding, MugsAreHiddenWhileTheCameraIsFarAway) {
+    const Object& desk = Buy(*this, 1, {10, 8})->object();
+    const ModelView& mug = *desk.below("Mug")->get<ModelView>();
+    Camera& camera = *world.find("Camera")->get<Camera>();
+    for (const auto& [size, shown] : {std::pair{20.f, true}, {20.1f, false}, {25.f, false}, {20.f, true}}) {
+        camera.size = size;
+        wait(0.6f);
+        EXPECT_EQ(mug.enabled(), shown) << size;
+    }
 }
 
 TEST_F(InABuilding, TheGraphicsPageKeepsItsTicksAndStoresOnlyWhatIsItsOwn) {

@@ -14,7 +14,7 @@ struct Drawing {
         uint8_t blend = 0;     // 255 is fully
         uint8_t picture = 0;   // 0 for none
         uint8_t shadow = 1;    // whether it casts one
-        uint8_t unused = 0;
+        uint8_t unshaded = 0;  // whether none falls on it
 
         void place(const glm::mat4& toWorld);
         glm::mat4 toWorld() const;

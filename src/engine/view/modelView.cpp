@@ -52,6 +52,12 @@ void ModelView::showPart(std::string_view name, bool on) {
     if (set(hidden_, on ? hidden_ & ~bit : hidden_ | bit)) changed();
 }
 
+void ModelView::leaveOutShadows() {
+    shadow = false;
+    unshaded_ = true;
+    changed();
+}
+
 Box ModelView::box() const {
     return model ? model->box.moved(object().toWorld()) : Box();
 }

@@ -26,6 +26,8 @@ public:
     glm::vec2 offset() const { return offset_; }
     // A part with all below it: the eighth parcel on a shelf.
     void showPart(std::string_view part, bool on);
+    // It casts no shadow from now on, and none falls on it.
+    void leaveOutShadows();
 
     // Whether the camera shows any of it; the same with and without a window.
     bool seen() const;
@@ -60,6 +62,7 @@ private:
 
     Color tint_{1, 1, 1, 0};
     glm::vec2 offset_{0};
+    bool unshaded_ = false;
     uint64_t hidden_ = 0; // parts, as bits
 
     ClipPlayer player_;

@@ -18,7 +18,7 @@ centroid out vec3 facing;
 centroid out vec3 color;
 centroid out float glow;
 centroid out float shine;
-centroid out float mottle;
+centroid out float mottle; // -1 where no shadow falls
 centroid out vec3 picture; // where on it, and which one; 0 for none
 
 vec4 unpacked(uint four) {
@@ -31,7 +31,7 @@ void main() {
     vec4 rows[3];
     for (int i = 0; i < 3; ++i) rows[i] = uintBitsToFloat(texelFetch(copies, copy + i));
     uvec4 dyes = texelFetch(copies, copy + 3);
-    uvec4 look = texelFetch(copies, copy + 4); // tint; pose; offset; blend, picture, shadow
+    uvec4 look = texelFetch(copies, copy + 4); // tint; pose; offset; blend, picture, shadow, unshaded
 
     int part = (int(look.y) + int(marks.y)) * 3;
     vec4 moved = vec4(0, 0, 0, 1);
@@ -59,7 +59,7 @@ void main() {
     color = mix(one.rgb, other.rgb, blend);
     glow = mix(one.a, other.a, blend);
     shine = rest.z;
-    mottle = rest.w;
+    mottle = look.w >> 24 == 0u ? rest.w : -1.0;
     if (rest.y > 0.0) {
         vec4 dye = unpacked(dyes[int(rest.y) - 1]);
         color = mix(color, asLight(dye.rgb), dye.a);
@@ -86,7 +86,7 @@ centroid in vec3 facing;
 centroid in vec3 color;
 centroid in float glow;
 centroid in float shine;
-centroid in float mottle;
+centroid in float mottle; // -1 where no shadow falls
 centroid in vec3 picture;
 
 uniform sampler2DShadow sunMap, skyMap; // seen by the sun, and from straight above
@@ -172,7 +172,7 @@ void main() {
         base = base * (1.0 - shown.a) + pow(shown.rgb, vec3(2.2));
     }
     float open = openness(normal);
-    float direct = max(dot(normal, -sunWay), 0.0) * sunlit(normal);
+    float direct = max(dot(normal, -sunWay), 0.0) * max(sunlit(normal), -mottle);
     vec3 around = mix(vec3(0.37, 0.31, 0.27), vec3(0.47, 0.49, 0.51), normal.y * 0.5 + 0.5);
     vec3 light = around * mix(0.35, 1.0, open) + sunLight * direct * mix(0.8, 1.0, open);
     float mirror = max(dot(reflect(sunWay, normal), -lookWay), 0.0);

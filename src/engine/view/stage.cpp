@@ -99,6 +99,7 @@ void Stage::renew(int number) {
     copy.blend = uint8_t(glm::clamp(view->lit, 0.f, 1.f) * 255);
     copy.picture = view->picture && pictureNumber ? pictureNumber(view->picture) : 0;
     copy.shadow = view->shadow;
+    copy.unshaded = view->unshaded_;
 
     if (still) return;
     pose(number, anew);
