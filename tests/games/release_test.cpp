@@ -293,7 +293,7 @@ TEST_F(AGame, IsPackedAndPricedAndAHigherPriceCostsOrders) {
     engineScript& engine = *world().find<engineScript>(game.engine);
     engine.eigenproduktion = false;
     engine.lizenzabgaben = 10;
-    player.pressAll({"VERTRIEB", "JA", "#0", "#1", "#7"}); // of two manuals it takes the later
+    player.pressAll({"VERTRIEB", "JA", "#0", "#1", "#1", "#7"}); // of two manuals it takes none
     player.slide("Asked Slider", 25);
     player.escape();
     EXPECT_EQ(mS_->menuState, M::releaseDate);
@@ -345,10 +345,13 @@ TEST_F(AGame, SellsAtTheAutomaticPriceThatItsPageShows) {
     for (const auto& [weeks, budget] : cases) {
         game.wochenImVerkauf = weeks;
         game.budgetGame = budget;
+        game.preis = 9;
+        game.warteliste = 1000;
         ChooseOption(player, RoomOf(production), "Preis");
         player.pressRow(0);
         const std::string shown = Text("Asked");
         player.press("JA");
+        EXPECT_EQ(mS_->menuState, M::priceGames) << "only who raises it by hand loses orders";
         SitThrough(player);
         game.UpdateVerkauf();
         EXPECT_EQ(Dollars(game.preis), shown) << weeks << " weeks" << (budget ? ", budget" : "");

@@ -49,7 +49,7 @@ public:
         Ranked(page["List"], Numbers(int(boxExtras.size())))
             .click([this](int extra) {
                 extras[extra] ^= true;
-                if (extra <= 1) extras[1 - extra] = false; // nobody reads two manuals
+                if (extras[0] && extras[1]) extras[0] = extras[1] = false; // nobody reads two manuals
             })
             .live()
             .show([this, packed](Row row, int extra) {
@@ -132,9 +132,10 @@ private:
         ShowProfit(page["Margin"], game.preis - shares - game.produktionskosten);
     }
 
+    // Only a price that the player has set himself.
     bool ScaresOff(const gameScript& game) const {
         const int rise = game.preis - before.preis;
-        if (rise < 1 || game.warteliste < 1) return false;
+        if (game.autoPreis || rise < 1 || game.warteliste < 1) return false;
         gmS_->anzStornierungen = CancelledOrders(game, rise);
         return true;
     }
