@@ -45,7 +45,6 @@ gameScript& newGameScript::OpenWizard(roomScript& room) {
 
 void newGameScript::NewGame(roomScript& room) {
     OpenWizard(room);
-    TakeBestEngine();
 }
 
 void newGameScript::NewSequel(roomScript& room, const gameScript& predecessor) {
@@ -66,22 +65,6 @@ void newGameScript::NewRemaster(roomScript& room, const gameScript& original) {
     SetRemasterName(0);
 }
 
-// The engine with the most features that this game has room for. Of several, one that takes no share.
-void newGameScript::TakeBestEngine() {
-    gameScript& game = *gS_;
-    const int room = mS_->maxFeaturesSize[size_t(game.gameSize)];
-    const auto worth = [&](const engineScript& engine) {
-        const int features = engine.AmountFeatures();
-        const bool plays = game.typ == GameType::retail || engine.features[Feature::online];
-        return std::tuple(plays, std::min(features, room), engine.eigenproduktion, features);
-    };
-    Ref<engineScript> best = world().find<engineScript>(game.engine);
-    for (engineScript& engine : world().all<engineScript>())
-        if (engine.imBesitz && engine.fertig && (!best || worth(engine) > worth(*best))) best = engine;
-    if (best) game.engine = best->ID;
-    game.ActivateAllFeatures();
-}
-
 // The idea lives on; engine, platforms, licence and features are those of a new game.
 void newGameScript::TakeOver(const gameScript& old) {
     gameScript& game = *gS_;
@@ -96,7 +79,7 @@ void newGameScript::TakeOver(const gameScript& old) {
     for (auto weight : focusWeights)
         game.*weight = old.*weight;
     CopyKonzept(old);
-    TakeBestEngine();
+    game.CalculateDevCosts();
 }
 
 // It is the same game once more, but for what it adds and the languages that it speaks.
@@ -130,7 +113,7 @@ void newGameScript::NewContractGame(roomScript& room, auftragsspielScript& offer
     game.auftrag_publisher = offer.publisher;
     game.auftrag_bewertung = offer.bewertung;
     game.auftrag_wochen = offer.wochen;
-    TakeBestEngine();
+    game.CalculateDevCosts();
 }
 
 // ---- Ways out

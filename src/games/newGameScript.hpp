@@ -69,7 +69,6 @@ public:
 private:
     gameScript& OpenWizard(roomScript& room);
     void TakeOver(const gameScript& old);
-    void TakeBestEngine();
 
     bool changingPlatforms_ = false;
     Main<mainScript> mS_;

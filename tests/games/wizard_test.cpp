@@ -164,15 +164,21 @@ TEST_F(Wizard, StartsOnlyWhatCanBeMadeAndPaidAndBooksItOnce) {
     EXPECT_EQ(mS->menuState, M::f2pFeatures);
 }
 
-TEST_F(Wizard, BeginsWithTheBestEngine) {
-    std::ranges::fill(mS->forschung_Sonstiges, 1);
-    engineScript* best = nullptr;
-    for (engineScript& engine : world().all<engineScript>())
-        if (engine.imBesitz && engine.fertig) (best = &engine)->features.fill(engine.ID != 0);
-    OldGame("Old", 80, 1);
-    ChooseOption(player, RoomOf(development, 2), "Nachfolger");
-    player.pressAll({"NACHFOLGER", "#0"});
-    EXPECT_EQ(Project().engine, best->ID);
+// Every other one costs a share of the income, or features that the game has no room for.
+TEST_F(Wizard, BeginsWithTheBasicEngine) {
+    OldGame("Old", 80, 100);
+    const struct {
+        const char* option;
+        std::vector<std::string> presses;
+    } ways[] = {{"Game", {}}, {"Nachfolger", {"NACHFOLGER", "#0"}}, {"Nachfolger", {"REMASTER", "#0"}}};
+    for (const auto& [option, presses] : ways) {
+        ChooseOption(player, RoomOf(development, 2), option);
+        player.pressAll(presses);
+        ASSERT_EQ(mS->menuState, M::wizardIdea);
+        EXPECT_EQ(Project().engine, 0) << testing::PrintToString(presses);
+        EXPECT_EQ(Project().AmountFeatures(), 2);
+        player.press("CANCEL");
+    }
 }
 
 TEST_F(Wizard, LosesThePlatformsThatAGameOutgrows) {
