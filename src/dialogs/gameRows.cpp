@@ -67,6 +67,7 @@ void ShowStudio(Widget& part, Game game) {
     part.tooltip(studio->npcName);
 }
 
+// A bundle has a genre and a topic only for the sake of its sales.
 std::string About(Game game) {
     return game.bundle ? Caption("Game bundle") : GenresOf(game) + " · " + TopicsOf(game);
 }
@@ -166,8 +167,10 @@ Ref<gameScript> FirstGame(bool (*qualifies)(const gameScript&)) {
 
 void ShowChosenGame(Row field, Ref<gameScript> game, bool needed) {
     Main<mainScript> mS_;
-    ShowField(field, game ? mS_->spriteGenres[game->maingenre] : Picture(),
-              game ? game->gameName : Caption("Choose a game"), needed && !game);
+    const Picture picture = !game          ? Picture()
+                            : game->bundle ? Picture("Icons/gift")
+                                           : mS_->spriteGenres[game->maingenre];
+    ShowField(field, picture, game ? game->gameName : Caption("Choose a game"), needed && !game);
 }
 
 void Pinned(Ranked<gameScript> list, int GameIdentity::*pin) {

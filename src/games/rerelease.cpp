@@ -91,11 +91,6 @@ static void AddPart(gameScript& bundle, gameScript& part, bool first) {
     part.bundleSperre = restingWeeks;
 }
 
-void ForgetConcept(gameScript& bundle) {
-    bundle.thema = bundle.subthema = bundle.lizenz = bundle.kopierschutz = -1;
-    bundle.maingenre = bundle.subgenre = Genre::none;
-}
-
 gameScript& CreateBundle(const BundleParts& parts, const std::string& name) {
     const Ref<gameScript> first =
         *std::ranges::find_if(parts, [](const Ref<gameScript>& part) { return bool(part); });
@@ -108,9 +103,8 @@ gameScript& CreateBundle(const BundleParts& parts, const std::string& name) {
     bundle.gameName = name;
     bundle.bundle = true;
     bundle.budgetGame = bundle.auftrag = bundle.fansSauer = bundle.mmoAddon = false;
-    bundle.npcID = bundle.nachfolgerID = -1;
-    bundle.engine = 0;
-    ForgetConcept(bundle);
+    bundle.npcID = bundle.nachfolgerID = bundle.subgenre = bundle.subthema = -1;
+    bundle.engine = bundle.lizenz = bundle.thema = bundle.maingenre = bundle.kopierschutz = 0;
     bundle.guteGenreKombie = bundle.publisherAnteil = bundle.pin = bundle.pin_bericht = 0;
     bundle.myES_ = nullptr;
     bundle.zielgruppe = TargetGroup::all;

@@ -17,5 +17,4 @@ bool MayBeBundled(const gameScript& game); // unless it was lately
 // Of five. The shops are kinder to old games than the studio is in `hindsight`.
 int BundleStars(const BundleParts& parts, bool hindsight = false);
 gameScript& CreateBundle(const BundleParts& parts, const std::string& name);
-void ForgetConcept(gameScript& bundle); // it is about nothing in particular
 void UndoBundle(gameScript& bundle, const BundleParts& parts);

@@ -1,6 +1,5 @@
 #include "company/fromPrefab.hpp"
 #include "games/gameScript.hpp"
-#include "games/rerelease.hpp"
 #include "record/record.hpp"
 
 // How games stand in a save.
@@ -21,11 +20,6 @@ Ref<G> Make(const G& stored) {
     G& made = FromPrefab<G>();
     made.object().rename(gameScript::prefix, stored.ID);
     return made;
-}
-
-// Bundles once took the first licence, genre and topic for none.
-void Renew(G& game) {
-    if (game.bundle) ForgetConcept(game);
 }
 
 const auto saved =
@@ -61,8 +55,7 @@ const auto saved =
         .fields<&G::studioKosten, &G::weakSpot>()
         .later()
         .valid(IsSound)
-        .make(Make)
-        .finish(Renew);
+        .make(Make);
 
 // The last weeks of games that still sell, and behind them what the running one has shown so far. 0 is no
 // week at all.

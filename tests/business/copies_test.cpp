@@ -5,7 +5,6 @@
 #include "engine/store/preferences.hpp"
 #include "events/rivalGames.hpp"
 #include "hud/gameItem.hpp"
-#include "savegame/saveScript.hpp"
 #include <set>
 
 // Games that the studio sells by itself: its own, those of other studios, and second editions.
@@ -231,16 +230,11 @@ TEST_F(SecondEdition, InABundleIsWorthAFifthOfEachAgedPart) {
     EXPECT_FLOAT_EQ(bundle.wertungGrafik, 20);
     EXPECT_FLOAT_EQ(bundle.pointsSound, 20);
     EXPECT_EQ(bundle.bundleGames, (std::array{second.ID, 0, first.ID, 0, 0}));
-    EXPECT_EQ(bundle.lizenz, -1) << "nobody has chosen one that could help it";
-    EXPECT_EQ(bundle.maingenre, Genre::none) << "it competes with nobody";
+    EXPECT_EQ(std::tuple(bundle.maingenre, bundle.thema, bundle.lizenz, bundle.kopierschutz),
+              std::tuple(0, 0, 0, 0));
     Choose(production, "Budget", {"BUNDLE"});
     player.pressRow(0, "G");
     EXPECT_EQ(player.column("Wait"), (Column{"100 weeks", "100 weeks"}));
-
-    GameNamed("Box").lizenz = 0; // as older companies have it
-    ASSERT_TRUE(Main<saveScript>()->SaveBuffer(0));
-    player.restore(0);
-    EXPECT_EQ(GameNamed("Box").lizenz, -1);
 }
 
 // ---- The strip of games on sale
