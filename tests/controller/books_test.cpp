@@ -118,7 +118,7 @@ TEST_F(Books, RepeatingYourselfSellsLess) {
     company.SetNewGenre(1, 1);
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(4, 9), 0.85f);
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(4, 3), 1);
-    company.RemoveLastGenre(); // the oldest is forgotten first
+    logic.NeuesJahr(); // it forgets the oldest
     EXPECT_FLOAT_EQ(company.GetGenreAbzug(4, 9), 1);
     for (int i = 0; i < 5; ++i)
         company.SetNewGenre(3, 3);

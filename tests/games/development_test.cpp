@@ -85,6 +85,7 @@ TEST_F(Development, Costs) {
 TEST_F(Development, FeatureByFeatureUntilItIsFinished) {
     project.features[20] = project.features[30] = true;
     project.devKosten = 300;
+    project.marketing = 100;
     project.lizenz = 5;
     company.lizenz[5] = 2;
     project.Entwicklung(100);
@@ -102,6 +103,7 @@ TEST_F(Development, FeatureByFeatureUntilItIsFinished) {
     project.Entwicklung(10);
     EXPECT_TRUE(project.fertig);
     EXPECT_EQ(project.GetFortschritt(), 100);
+    EXPECT_LT(project.marketing, 100) << "who has to wait forgets it";
 
     company.monat = 11;
     project.Entwicklung(10); // somebody was still at it

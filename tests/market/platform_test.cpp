@@ -172,6 +172,9 @@ TEST_F(Platforms, ConsolePartsAge) {
         console.controller = test.controller;
         console.pointsHardware = test.points;
         EXPECT_FLOAT_EQ(console.GetQuality(), test.quality) << test.year;
+        console.qualitaet = 90;
+        console.UpdateVerkauf(false);
+        EXPECT_FLOAT_EQ(console.qualitaet, test.quality < 90 ? 88.88f : 89.88f) << test.year;
     }
 }
 
