@@ -64,8 +64,7 @@ void SetAlphaTest(int roomID, const gameScript& game) {
 }
 
 bool MayHaveReport(const gameScript& game) {
-    return (game.IsOwn() || game.Whose() == Owner::client) && game.veroeffentlicht && !game.bundle &&
-           !game.budgetGame;
+    return game.IsMadeHere() && game.veroeffentlicht && !game.bundle && !game.budgetGame;
 }
 
 bool LacksReport(const gameScript& game) {

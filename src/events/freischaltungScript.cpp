@@ -74,7 +74,7 @@ Progress ProgressOf(const mainScript& studio) {
             ++now.released;
             atLeast(now.copies, game.verkauftInsgesamt_Show);
         }
-        if (game.Whose() == Owner::partner) continue;
+        if (!game.IsMadeHere()) continue;
         atLeast(now.bugs, RoundEven(game.pointsBugs));
         atLeast(now.sound, RoundEven(game.pointsSound));
         atLeast(now.grafik, RoundEven(game.pointsGrafik));

@@ -104,7 +104,7 @@ float Price(const gameScript& game) {
 }
 
 float Repetition(const gameScript& game) {
-    return game.genreAbzug;
+    return game.IsMadeHere() ? game.genreAbzug : 1;
 }
 
 // ---- The mood of the market, a sum of advantages

@@ -45,7 +45,7 @@ void gameMenuScripts::BringOut() {
     gameScript& game = *selGameS_;
     game.CheckXP();
     mS_->menuState = MenuState::experience;
-    if (!game.IsOwn()) return;
+    if (!game.IsMadeHere()) return;
     SetGenreList();
     const auto raise = [](int& record, float points) { record = std::max(record, Whole(points)); };
     raise(mS_->rekord_pointsGameplay, game.pointsGameplay);

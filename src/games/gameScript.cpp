@@ -33,6 +33,10 @@ bool gameScript::IsOwn() const {
     return Whose() == Owner::player || Whose() == Owner::subsidiary;
 }
 
+bool gameScript::IsMadeHere() const {
+    return Whose() == Owner::player || Whose() == Owner::client;
+}
+
 bool gameScript::SeeksPublisher() const {
     return Whose() == Owner::rival && publisherAnteil > 0 && fertig && !veroeffentlicht && !warteAufAbschluss;
 }
@@ -48,8 +52,7 @@ void gameScript::step(float seconds) {
     // Only one dialog opens in a frame; whatever else there is to say waits for the next free one.
     if (playerGame) CreatePanelItem();
     if (!veroeffentlicht) {
-        const bool madeHere = Whose() == Owner::player || Whose() == Owner::client;
-        if (madeHere && roomID == -1) FindRoom(RoomType::development);
+        if (IsMadeHere() && roomID == -1) FindRoom(RoomType::development);
         if (fertig && !warteAufAbschluss && AnnounceFinished()) return;
     } else if (!review) {
         review = true;

@@ -43,7 +43,8 @@ public:
 
     // ---- Owner
     Owner Whose() const;
-    bool IsOwn() const; // the player's, whichever of his studios has made it
+    bool IsOwn() const;      // the player's, whichever of his studios has made it
+    bool IsMadeHere() const; // in the player's rooms, for himself or to order
     // Another studio has finished it and looks for somebody to publish it. The player can take it until that
     // studio releases it alone.
     bool SeeksPublisher() const;

@@ -199,7 +199,7 @@ private:
 
 void gameScript::CalcReview() {
     if (wertungGesamt <= 0) Review(*this).Write();
-    if (IsOwn() && review) AchieveWithReview();
+    if (Whose() == Owner::player && review) AchieveWithReview();
 }
 
 float gameScript::ConceptGap() const {

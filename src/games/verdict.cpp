@@ -47,7 +47,7 @@ std::string gameScript::GetBewertungstext(Aspect aspect) const {
 }
 
 void gameScript::CheckXP() {
-    if (Whose() == Owner::partner) return;
+    if (!IsMadeHere()) return;
     constexpr int most = 3;
     for (size_t slot = 0; slot < platform.size(); ++slot) {
         Ref<platformScript> known = world().find<platformScript>(platform[slot]);

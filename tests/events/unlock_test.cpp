@@ -15,14 +15,13 @@ struct UnlocksTest : testing::Test {
     Main<mainScript> mS;
     Main<freischaltungScript> unlocks;
 
-    // Another studio's is one that the player publishes.
+    // Another studio's is one that the player releases.
     gameScript& AddGame(bool released, int npc = -1) {
         gameScript& game = world().make("Game").add<gameScript>();
         game.object().retag(gameScript::tag);
         game.playerGame = true;
         game.veroeffentlicht = released;
         game.npcID = npc;
-        game.publisherAnteil = npc == -1 ? 0 : 30;
         return game;
     }
     void AddReviewed(float score) {

@@ -6,6 +6,7 @@
 #include "company/states/development.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/release.hpp"
+#include "development/quality.hpp"
 #include "development/studios.hpp"
 #include "development/updates.hpp"
 #include "engine/store/preferences.hpp"
@@ -654,16 +655,17 @@ TEST_F(AGame, OfASubsidiaryIsOfferedOnlyIfItHasTheStars) {
     }
 }
 
-TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesIsHisOwn) {
+TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesBringsHimMoneyButTeachesNobody) {
     Rival().aktien = 100;
     mS_->minStarsTochterfirma = 0;
+    const auto stars = mS_->stars_Genre;
     for (const int typ : {GameType::retail, GameType::f2p}) {
         SCOPED_TRACE(typ);
         const bool free = typ == GameType::f2p;
         gameScript& game = OfAStudio(0);
         game.typ = typ;
         game.devKosten = 100'000;
-        game.wertungGesamt = 80;
+        game.wertungGesamt = 95;
         player.wait(0.3f);
         ASSERT_EQ(mS_->menuState, M::subsidiaryFinished);
         for (const bool press : {false, true}) {
@@ -677,7 +679,12 @@ TEST_F(AGame, OfASubsidiaryThatThePlayerReleasesIsHisOwn) {
         player.press("SELBST");
         free ? player.pressAll({"#1", "JA"}) : SellAlone(player);
         SitThrough(player);
-        EXPECT_LT(mS_->GetGenreAbzug(game.maingenre, game.thema), 1);
+        Show(game, M::experience);
+        EXPECT_EQ(mS_->menuState, M::none) << "there is nothing to tell of";
+        EXPECT_EQ(mS_->GetGenreAbzug(game.maingenre, game.thema), 1);
+        EXPECT_EQ(mS_->stars_Genre, stars);
+        EXPECT_EQ(preferences().whole("ACH_95"), 0);
+        EXPECT_FALSE(MayHaveReport(game));
 
         game.lagerbestand = free ? 0 : 100;
         game.aktivePlayer = 100'000;

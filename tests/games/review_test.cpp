@@ -141,7 +141,6 @@ TEST_F(Press, TheStudioLearnsUpToThreeStars) {
     EXPECT_EQ(company.stars_Themen[0] + company.stars_Themen[1], 2);
 
     released.npcID = 4;
-    released.publisherAnteil = 30;
     released.CheckXP();
     EXPECT_EQ(platform.stars, 1) << "from rivals it learns nothing";
 }

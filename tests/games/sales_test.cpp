@@ -69,6 +69,7 @@ TEST_F(Sales, WhatMovesDemand) {
         {"28 dollars", [](gameScript& g, mainScript&) { g.preis = 28; }, 0.45f},
         {"49 dollars", [](gameScript& g, mainScript&) { g.preis = 49; }, 0.2f},
         {"the same again", [](gameScript& g, mainScript&) { g.genreAbzug = 0.5f; }, 0.5f},
+        {"a subsidiary's, too", [](gameScript& g, mainScript&) { g.npcID = 5, g.genreAbzug = 0.5f; }, 1},
         {"a bit of fashion", [](gameScript& g, mainScript&) { g.subgenre = Genre::rpg; }, 1.1f},
         {"a topic out of fashion", [](gameScript& g, mainScript&) { g.thema = 50; },
          0.83f}, // and without rivals

@@ -15,7 +15,7 @@ class reactionScript : public AboutGame {
 public:
     void GUI_XP_Init() {
         const gameScript& game = Game();
-        if (game.Whose() == Owner::partner || game.bundle || game.budgetGame) return Close();
+        if (!game.IsMadeHere() || game.bundle || game.budgetGame) return Close();
         const std::vector<Lesson> lessons = Lessons(game);
         if (lessons.empty() || mS_->xpVerbergen) return GUI_XP("JA");
         for (size_t i = 0; i < mostLessons; ++i) {

@@ -5,7 +5,7 @@
 // Whose game it is, as the rules tell them apart; gameScript::Whose() says it.
 enum class Owner {
     player,     // made by the player's studio, for itself
-    subsidiary, // made by one that he owns, and released by him: his own in all but its studio's name
+    subsidiary, // made by one that he owns, and released by him, who earns all that it brings
     partner,    // made by another studio, and published by the player for a share
     client,     // made by the player's studio, to order
     rival,      // everybody else's, and what a subsidiary releases by itself
