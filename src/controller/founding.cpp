@@ -5,6 +5,7 @@
 #include "company/states/messages.hpp"
 #include "company/states/refusals.hpp"
 #include "company/states/title.hpp"
+#include "company/templates.hpp"
 #include "engine/store/preferences.hpp"
 #include "events/eventScript.hpp"
 #include "events/offers.hpp"
@@ -15,10 +16,7 @@
 #include "staff/jobMarket.hpp"
 #include "text/textScript.hpp"
 
-namespace {
-constexpr size_t basicEngine = 7; // of the templates
 constexpr glm::vec3 outOfSight{9999, 9999, 9999};
-} // namespace
 
 // ---- From the title to the building
 
@@ -57,7 +55,7 @@ void mainScript::InitNewGame() {
     newGame = false;
     weeksTrend = 0; // the first week draws a trend
     // The engine that everybody begins with comes first: all others are told apart from it.
-    prefabs.at(basicEngine).make(outOfSight);
+    prefabs.at(Prefab::basicEngine).make(outOfSight);
     Main<eventScript>()->Events();
     Lizenzen();
     for (int i = 0; i < 5; ++i)

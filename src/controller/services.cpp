@@ -1,5 +1,6 @@
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/templates.hpp"
 #include "engine/draw/fonts.hpp"
 #include "engine/sound/sounds.hpp"
 #include "engine/store/preferences.hpp"
@@ -46,10 +47,9 @@ void mainScript::Tooltip(std::string_view text) {
 }
 
 void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture) {
-    constexpr size_t icon = 63; // of the templates
-    if (workDoneIcons || prefabsGUI.size() <= icon) return;
+    if (workDoneIcons || prefabsGUI.size() <= PrefabGUI::workDone) return;
     Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
-    workIcon& next = workIcon::Next(strip, prefabsGUI[icon]);
+    workIcon& next = workIcon::Next(strip, prefabsGUI[PrefabGUI::workDone]);
     next.rS_ = world().find<roomScript>(roomID);
     Widget& shown = *next.object().get<Widget>();
     shown.tooltip(tooltip);
@@ -107,8 +107,8 @@ Picture mainScript::LoadPNG(std::string_view name) const {
 // ---- The building
 
 void mainScript::CreateFlyingMoney(const glm::vec3& place, int amount) const {
-    constexpr size_t label = 4; // of the templates
-    if (!disableFlyingMoney) prefabs[label].make(place).get<flyingMoneyScript>()->amount = amount;
+    if (!disableFlyingMoney)
+        prefabs[Prefab::flyingMoney].make(place).get<flyingMoneyScript>()->amount = amount;
 }
 
 // The sign over the entrance.

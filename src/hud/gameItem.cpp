@@ -4,6 +4,7 @@
 #include "company/kinds.hpp"
 #include "company/logicScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/templates.hpp"
 #include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
 #include "hud/hud.hpp"
@@ -18,10 +19,10 @@ static const auto known =
     component<gameItem>().data<&gameItem::gui_objects, &gameItem::balken>().calls<&gameItem::Action>();
 
 Ref<Object> logicScript::ListOnSale(gameScript& game) {
-    constexpr size_t row = 4; // of the templates
     const Main<interfaceScript> hud;
     if (!hud || !hud->interface_Objects.has(Hud::gamesOnSale)) return nullptr;
-    Object& made = mS_->prefabsGUI.at(row).make(&hud->interface_Objects[Hud::gamesOnSale].object());
+    const Template& row = mS_->prefabsGUI.at(PrefabGUI::gameOnSale);
+    Object& made = row.make(&hud->interface_Objects[Hud::gamesOnSale].object());
     if (Ref<gameItem> item = made.get<gameItem>()) item->gS_ = game;
     return made;
 }

@@ -7,6 +7,7 @@
 #include "company/states/building.hpp"
 #include "company/states/release.hpp"
 #include "company/states/rooms.hpp"
+#include "company/templates.hpp"
 #include "engine/input/input.hpp"
 #include "engine/ui/canvas.hpp"
 #include "engine/ui/ui.hpp"
@@ -33,8 +34,8 @@ constexpr float heights[] = {0, 2.5f, 0, 1.25f}; // by Use
 constexpr float roomForDesks = 26;               // canvas units
 
 void logicScript::PutSign(roomScript& room) {
-    constexpr size_t button = 5; // of the templates
-    mS_->prefabsGUI.at(button).make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = room;
+    const Template& sign = mS_->prefabsGUI.at(PrefabGUI::roomButton);
+    sign.make(&mS_->CanvasRoomButtons_->object()).get<roomButton>()->rS_ = room;
 }
 
 // ---- Clicks

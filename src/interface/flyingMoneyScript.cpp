@@ -1,13 +1,13 @@
 #include "interface/flyingMoneyScript.hpp"
 #include "company/mainScript.hpp"
+#include "company/templates.hpp"
 #include "interface/flyingMoneyUI.hpp"
 
 static const auto known = component<flyingMoneyScript>().data<&flyingMoneyScript::amount>();
 
 void flyingMoneyScript::start() {
-    constexpr size_t label = 54; // of the templates
     object().place(object().position() + glm::vec3(0, 1, 0));
-    Object& text = mS_->prefabsGUI.at(label).make(&mS_->CanvasOverlays->object());
+    Object& text = mS_->prefabsGUI.at(PrefabGUI::costLabel).make(&mS_->CanvasOverlays->object());
     text.get<flyingMoneyUI>()->fmS_ = this;
 }
 

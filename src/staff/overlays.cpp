@@ -2,6 +2,7 @@
 #include "company/hue.hpp"
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
+#include "company/templates.hpp"
 #include "engine/input/input.hpp"
 #include "engine/view/highlight.hpp"
 #include "interface/overWorld.hpp"
@@ -14,8 +15,6 @@ namespace {
 
 const Main<mainScript> mS_;
 const Main<roomSigns> obstacles;
-
-constexpr size_t bubbleTemplate = 57, iconsTemplate = 60;
 
 Object& MakeOverlay(size_t prefab, const Ref<Widget>& canvas = mS_->CanvasOverlays) {
     return mS_->prefabsGUI.at(prefab).make(&canvas->object());
@@ -233,12 +232,12 @@ const auto knownPoint =
 } // namespace
 
 void ShowIconsOver(characterScript& employee) {
-    MakeOverlay(iconsTemplate).get<characterIcons>()->cS_ = employee;
+    MakeOverlay(PrefabGUI::employeeIcons).get<characterIcons>()->cS_ = employee;
 }
 
 void LetSpeak(characterScript& employee) {
     // Among the signs of the rooms, which would cover its words.
-    MakeOverlay(bubbleTemplate, mS_->CanvasRoomButtons_).get<sprechblaseUI>()->cS_ = employee;
+    MakeOverlay(PrefabGUI::speechBubble, mS_->CanvasRoomButtons_).get<sprechblaseUI>()->cS_ = employee;
 }
 
 bool ShowWorkPoint(int kind, float amount, const glm::vec3& from) {

@@ -1,4 +1,5 @@
 #include "company/fromPrefab.hpp"
+#include "company/templates.hpp"
 #include "events/rivalGames.hpp"
 #include "games/gameScript.hpp"
 #include "market/marketStage.hpp"
@@ -14,7 +15,7 @@ namespace {
 struct Rivals : MarketStage {
     Rivals() {
         platformScript::Create(platformScript::PC).complete = true;
-        mS->prefabs[7].make();
+        mS->prefabs[Prefab::basicEngine].make();
         world().startWaiting();
     }
     static npcScript& Studio(int id) { return *world().find<npcScript>(id); }

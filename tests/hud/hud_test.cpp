@@ -8,6 +8,7 @@
 #include "company/states/refusals.hpp"
 #include "company/states/staff.hpp"
 #include "company/states/statistics.hpp"
+#include "company/templates.hpp"
 #include "engine/data/reader.hpp"
 #include "engine/data/scenes.hpp"
 #include "engine/store/preferences.hpp"
@@ -284,7 +285,7 @@ TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
 }
 
 TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
-    Object& money = mS->prefabs.at(4).make({5, 0, 5});
+    Object& money = mS->prefabs.at(Prefab::flyingMoney).make({5, 0, 5});
     money.get<flyingMoneyScript>()->amount = 2500;
     frame();
     frame();
@@ -307,7 +308,7 @@ TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
 
 TEST_F(HudTest, WagesThatWouldCoverEachOtherAreOneFigure) {
     for (const glm::vec3 place : {glm::vec3(5, 0, 5), {5.5f, 0, 5}, {12, 0, 5}})
-        mS->prefabs.at(4).make(place).get<flyingMoneyScript>()->amount = 2500;
+        mS->prefabs.at(Prefab::flyingMoney).make(place).get<flyingMoneyScript>()->amount = 2500;
     pass(0.1f);
     std::multiset<std::string> figures;
     for (const Object* child : mS->CanvasOverlays->object().children())

@@ -1,5 +1,6 @@
 #include "bareStudio.hpp"
 #include "company/states/concept.hpp"
+#include "company/templates.hpp"
 #include "contracts/auftragsspielScript.hpp"
 #include "events/eventScript.hpp"
 #include "games/gameScript.hpp"
@@ -138,7 +139,7 @@ TEST_F(History, ANewPlatformMakesOwnConsolesLookOld) {
 }
 
 TEST_F(History, ANewPlatformComesWithAGame) {
-    mS->prefabs[7].make();
+    mS->prefabs[Prefab::basicEngine].make();
     CreateNPCs();
     Run(1980, 1); // whatever is there already has its games
     EXPECT_EQ(world().all<gameScript>().size(), 0u);
