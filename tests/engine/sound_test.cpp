@@ -100,18 +100,19 @@ TEST(SoundBank, RendersOnceForEachDescription) {
     std::ofstream(folder / "band.lua") << "function note(pitch) tone { pitch = pitch } end";
     std::ofstream(folder / "music" / "tune.lua") << "note 'A4' note 'C5'";
     fs::path first;
+    auto load = [](const fs::path& file) { return fs::exists(file); };
     {
         SoundBank bank(folder);
         for (const auto& [name, sound] : bank.sounds())
-            ASSERT_TRUE(bank.make(sound, {})) << name;
+            ASSERT_TRUE(bank.fetch(sound, load)) << name;
         first = bank.sounds().at("tune").file;
         std::ofstream(first) << "kept";
-        EXPECT_TRUE(bank.make(bank.sounds().at("tune"), {}));
+        EXPECT_TRUE(bank.fetch(bank.sounds().at("tune"), load));
         EXPECT_EQ(readFile(first), "kept") << "rendered again";
     }
     std::ofstream(folder / "band.lua") << "function note(pitch) tone { pitch = pitch, length = 1 } end";
     SoundBank bank(folder);
-    EXPECT_TRUE(bank.make(bank.sounds().at("tune"), {}));
+    EXPECT_TRUE(bank.fetch(bank.sounds().at("tune"), load));
     bank.tidy();
     EXPECT_TRUE(fs::exists(bank.sounds().at("tune").file));
     EXPECT_TRUE(fs::exists(bank.sounds().at("ping").file));
@@ -183,6 +184,22 @@ TEST(Sounds, WhatIsWantedIsRenderedFirst) {
     }
     EXPECT_LE(std::ranges::count_if(others, [&](auto made) { return asked < made && made < wanted; }), 1)
         << "but for the one that was in work";
+    ::unsetenv("SDL_AUDIODRIVER");
+}
+
+TEST(Sounds, PlayFromADamagedCacheAndWithoutOne) {
+    const fs::path cache = cacheFolder() / "sounds";
+    const fs::path sound = SoundBank(dataFolder() / "sounds").sounds().at("SoundXP").file;
+    ::setenv("SDL_AUDIODRIVER", "dummy", 1);
+    for (const bool damaged : {true, false}) {
+        fs::remove_all(cache);
+        if (damaged) fs::create_directories(cache);
+        std::ofstream(damaged ? sound : cache) << "neither a sound nor a folder";
+        const NoProblems none;
+        Sounds sounds(false);
+        EXPECT_TRUE(sounds.playing(playSoon(sounds, "SoundXP"))) << damaged;
+    }
+    fs::remove_all(cache);
     ::unsetenv("SDL_AUDIODRIVER");
 }
 

@@ -98,9 +98,9 @@ void SoundBank::findMusic() {
     }
 }
 
-bool SoundBank::make(const Sound& sound, std::stop_token stop) const {
+bool SoundBank::fetch(const Sound& sound, const Load& load, std::stop_token stop) const {
     std::error_code error;
-    if (fs::exists(sound.file, error)) return true;
+    if (fs::exists(sound.file, error) && load(sound.file)) return true;
     std::vector<Tone> tones = sound.tones;
     if (sound.music) {
         std::string name = sound.file.stem().string();
@@ -111,10 +111,16 @@ bool SoundBank::make(const Sound& sound, std::stop_token stop) const {
     Recording recording = render(tones, sound.mix, stop);
     if (stop.stop_requested()) return false;
 
-    if (makeFile(sound.file, [&](const fs::path& to) { return write(to, recording, sound.music); }))
-        return true;
-    logProblem("could not write " + sound.file.string());
-    return false;
+    auto save = [&](const fs::path& to) { return write(to, recording, sound.music); };
+    if (makeFile(sound.file, save) && load(sound.file)) return true;
+
+    std::string folder = fs::temp_directory_path(error) / "sound-XXXXXX";
+    const bool made = ::mkdtemp(folder.data());
+    const fs::path file = folder / sound.file.filename();
+    const bool loaded = made && save(file) && load(file);
+    if (made) fs::remove_all(folder, error); // whoever has loaded it can go on reading
+    if (!loaded) logProblem("could not make " + sound.file.string());
+    return loaded;
 }
 
 void SoundBank::tidy() const {

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/sound/synth.hpp"
 #include <filesystem>
+#include <functional>
 #include <map>
 #include <string>
 
@@ -21,8 +22,11 @@ public:
     explicit SoundBank(const std::filesystem::path& data);
 
     const std::map<std::string, Sound, std::less<>>& sounds() const { return sounds_; }
-    // False when asked to stop, or when the file can't be written.
-    bool make(const Sound& sound, std::stop_token stop) const;
+    // Hands the sound's file to `load`, which says if it could use it. A damaged one is rendered anew, and
+    // one that the cache can't take lies elsewhere for that moment. False when asked to stop, or if nothing
+    // helps.
+    using Load = std::function<bool(const std::filesystem::path&)>;
+    bool fetch(const Sound& sound, const Load& load, std::stop_token stop = {}) const;
     // Removes what earlier descriptions left behind.
     void tidy() const;
 

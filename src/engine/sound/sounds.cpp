@@ -8,6 +8,7 @@
 #include <array>
 #include <atomic>
 #include <cmath>
+#include <mutex>
 #include <set>
 #include <thread>
 #include <utility>
@@ -64,8 +65,11 @@ struct Sounds::Device {
         Mix_AllocateChannels(channels);
         Mix_GroupChannels(0, hums - 1, true);
         Mix_GroupChannels(hums, channels - 1, false);
-        Mix_MasterVolume(level(master));
-        open = true;
+        {
+            const std::scoped_lock lock(setting);
+            Mix_MasterVolume(level(master));
+            open = true;
+        }
         fetchAll(stop);
         if (!stop.stop_requested()) bank.tidy();
     }
@@ -87,15 +91,19 @@ struct Sounds::Device {
     }
 
     void fetch(const std::string& name, const SoundBank::Sound& sound, std::stop_token stop) {
+        Ready& to = ready[name];
+        auto load = [&](const std::filesystem::path& file) {
+            if (sound.music)
+                to.music = Mix_LoadMUS(file.c_str());
+            else
+                to.effect = Mix_LoadWAV(file.c_str());
+            return to.music || to.effect;
+        };
         try {
-            if (!bank.make(sound, stop)) return;
+            bank.fetch(sound, load, stop);
         } catch (const DataError& error) {
-            return logProblem(error.what());
+            logProblem(error.what());
         }
-        if (sound.music)
-            ready[name].music = Mix_LoadMUS(sound.file.c_str());
-        else
-            ready[name].effect = Mix_LoadWAV(sound.file.c_str());
     }
 
     static void limit(void* limiter, Uint8* samples, int bytes) {
@@ -146,6 +154,7 @@ struct Sounds::Device {
     std::map<std::string, Ready, std::less<>> ready;
     Limiter limiter{0.95f}; // of all that plays; the device's own thread uses it
     std::atomic<float> master = 1;
+    std::mutex setting; // of the master, which may change while the device opens
     float musicVolume = 1;
     static constexpr int ticketStep = channels + 1;
     std::array<int, channels + 1> tickets{}; // the last one for each channel, the music's too
@@ -158,6 +167,7 @@ Sounds::Sounds(bool silent) : device_(std::make_unique<Device>(silent)) {}
 Sounds::~Sounds() = default;
 
 void Sounds::volume(float master) {
+    const std::scoped_lock lock(device_->setting);
     device_->master = master;
     if (!device_->open) return;
     Mix_MasterVolume(level(master));
