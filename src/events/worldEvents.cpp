@@ -52,8 +52,6 @@ constexpr WorldEvent events[] = {
      "Icons/console_costs"}, // consoles are dearer to build
 };
 
-constexpr int dearerConsoles = 100; // dollars for each, as long as parts are scarce
-
 // Electricity matters to nobody who has no servers.
 bool CanHappen(const WorldEvent& event, const mainScript& company) {
     return event.months != &Market::strom ||
@@ -74,7 +72,8 @@ void UpdateZufall() {
     for (const WorldEvent& event : events) {
         int& months = *mS_.*event.months;
         if (months <= 0) continue;
-        if (--months == 0 && event.months == &Market::konsoleProdCosts) ChangeConsoleCosts(-dearerConsoles);
+        if (--months == 0 && event.months == &Market::konsoleProdCosts)
+            ChangeConsoleCosts(-platformScript::scarceParts);
         return;
     }
 
@@ -82,7 +81,7 @@ void UpdateZufall() {
         events, [](const WorldEvent& event) { return CanHappen(event, *mS_) && Rnd(0, event.odds) == 1; });
     if (started == std::end(events)) return;
     *mS_.*started->months = Rnd(3, 12 + started->harder * mS_->schwierigkeit);
-    if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(dearerConsoles);
+    if (started->months == &Market::konsoleProdCosts) ChangeConsoleCosts(platformScript::scarceParts);
 
     if (mS_->menuState != MenuState::none) return;
     mS_->menuState = MenuState::worldEvent;

@@ -3,6 +3,7 @@
 #include "company/mainScript.hpp"
 #include "company/numbers.hpp"
 #include "games/f2pScript.hpp"
+#include "games/gameMenuScripts.hpp"
 #include "games/gameScript.hpp"
 #include <algorithm>
 
@@ -22,7 +23,7 @@ int gameScript::AddonSales() const {
 void gameScript::UpdateAbos(int sold) {
     if (MonthCloses()) {
         const float buyers = float(2 * AddonSales() + sold); // before anybody leaves
-        const float hype = std::clamp(marketing / 40000 * 100, 0.0f, 100.0f);
+        const float hype = gameMenuScripts::GetHype(marketing);
         const float unhappy = (float(abopreis * 5) + (100 - hype) + 30) * float(mS_->schwierigkeit + 1);
         abos = Whole(double(abos) - (unhappy * float(GetWIV()) + 20));
 

@@ -85,7 +85,8 @@ void interfaceScript::RenderCompany() {
     hud[Hud::flag].show(mS_->firmenStandort >= 0);
     hud[Hud::roomQuality].text(std::to_string(mS_->roomQualitaet));
     hud[Hud::reputation].text(Percent(mS_->auftragsFame, 1));
-    hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / 21");
+    hud[Hud::unlockCount].text(std::to_string(Main<freischaltungScript>()->GetFreischaltungen()) + " / " +
+                               std::to_string(unlockFlags.size()));
 
     // Fans who leave shake their heart until they are happy again.
     hud[Hud::fans].text(Fans(Amount(mS_->fans)));

@@ -91,7 +91,7 @@ float platformScript::GetQuality() const {
 }
 
 int platformScript::GetProduktionskosten() const {
-    int cost = int(5 * qualitaet) + 25 * mS_->schwierigkeit + (mS_->konsoleProdCosts > 0 ? 100 : 0);
+    int cost = int(5 * qualitaet) + 25 * mS_->schwierigkeit + (mS_->konsoleProdCosts > 0 ? scarceParts : 0);
     return std::max(cost, leastCost);
 }
 

@@ -15,7 +15,8 @@ class platformScript : public Job, public OwnConsole {
 public:
     static constexpr std::string_view prefix = KindOf(&RoomJobs::consoleID).prefix, tag = "Platform",
                                       tagInWork = KindOf(&RoomJobs::consoleID).tag; // until it is developed
-    static constexpr int PC = 17; // always there and open to everybody
+    static constexpr int PC = 17;           // always there and open to everybody
+    static constexpr int scarceParts = 100; // dollars more for each own console, as long as parts are scarce
 
     platformScript();
     // Makes a platform that is found by this ID at once. Own consoles have 501 and more.
