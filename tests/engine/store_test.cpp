@@ -113,15 +113,12 @@ TEST_F(StoreTest, PreferencesComeBackAsTheyWere) {
         old.set("LoadGame", -99);
         old.set(oddText, oddText);
         old.set("", "");
-        old.set("gone", 1);
-        old.remove("gone");
     }
     Preferences now(folder / "new" / "folder" / "preferences");
     EXPECT_EQ(now.real("volume"), 0.1f);
     EXPECT_EQ(now.whole("LoadGame"), -99);
     EXPECT_EQ(now.text(oddText), oddText);
     EXPECT_TRUE(now.has(""));
-    EXPECT_FALSE(now.has("gone"));
     EXPECT_EQ(now.whole("volume", 7), 7) << "another kind";
     EXPECT_TRUE(problems.empty());
 }

@@ -113,7 +113,7 @@ TEST_F(Achieving, EachTakesItsDeedAndNoLess) {
     for (const auto& c : cases) {
         restore(slot);
         const auto won = [&](int difficulty, int value) {
-            preferences().remove(c.key);
+            preferences().set(c.key, 0);
             mS->schwierigkeit = difficulty;
             c.deed(value);
             return preferences().whole(c.key) == 1;

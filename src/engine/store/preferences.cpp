@@ -135,13 +135,6 @@ void Preferences::put(std::string_view key, Entry value) {
     changed_ = true;
 }
 
-void Preferences::remove(std::string_view key) {
-    auto found = entries_.find(key);
-    if (found == entries_.end()) return;
-    entries_.erase(found);
-    changed_ = true;
-}
-
 bool Preferences::save() {
     if (!changed_) return true;
     std::string content;

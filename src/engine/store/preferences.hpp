@@ -23,7 +23,6 @@ public:
     void set(std::string_view key, float value);
     void set(std::string_view key, std::string_view value);
     void set(std::string_view key, const char* value) { set(key, std::string_view(value)); }
-    void remove(std::string_view key);
 
     // Writes if something changed. False when the disk refused; what is in memory stays, and a later call
     // tries again.
