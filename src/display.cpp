@@ -77,7 +77,7 @@ bool Display::paint(bool whole) {
         if (blur_ > 0 || blurShown_ > 0) changed.addAll();
         if (sees) lookAtWorld(changed);
     }
-    painter.hold([&] { ui().draw(painter); });
+    painter.hold([&painter = painter] { ui().draw(painter); });
     painter.compare(changed);
     if (changed.empty()) return false;
 

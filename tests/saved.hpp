@@ -120,8 +120,7 @@ inline SavedCompany MonthLater(RobotPlayer& player) {
 
 // The company that is loaded is the one that was saved, and it fares as that would have. The test goes on
 // from the moment of saving, but whatever it knew of the old company is gone.
-inline void ExpectSurvivesSaving(RobotPlayer& player,
-                                 std::source_location from = std::source_location::current()) {
+inline void ExpectSurvivesSaving(RobotPlayer& player, Caller from = Caller::current()) {
     const testing::ScopedTrace trace(from.file_name(), int(from.line()), "saved here");
     SitThrough(player);
     player.wait(2); // until the last work points have arrived

@@ -132,7 +132,7 @@ void all(RobotPlayer& player, const std::filesystem::path& folder) {
             shown.insert(entry.state);
     }
     for (const auto& [name, moves] : Snapshot::All())
-        afresh(name, [&] { return moves(player), true; });
+        afresh(name, [&, &moves = moves] { return moves(player), true; });
     std::printf("%zu of %d states shown\n", shown.size(), states);
 }
 

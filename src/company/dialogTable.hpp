@@ -1,7 +1,7 @@
 #pragma once
 #include "company/states.hpp"
+#include "engine/log.hpp"
 #include "engine/scene/type.hpp"
-#include <source_location>
 
 // What a button says to its dialog: "JA", "CANCEL". Empty in every frame in which the dialog only shows what
 // is. A word that its method compares with nothing like it is a mistake, and is logged.
@@ -37,7 +37,7 @@ struct DialogMethod {
     void (*answer)(Component&, Word);
     void (*fill)(Component&); // may be none
     std::vector<Way> ways;    // one for each place from which it is opened
-    std::source_location place;
+    Caller place;
     bool question = false; // leaves by itself once it is answered
 };
 
@@ -53,8 +53,7 @@ void GoBack(Component& owner, Word word);
 //         .data<&bankScript::limit>();
 template <class T> struct family : component<T> {
     template <auto Method, auto Fill = nullptr>
-    family&& dialog(std::vector<Way> ways, std::source_location place = std::source_location::current(),
-                    bool question = false) && {
+    family&& dialog(std::vector<Way> ways, Caller place = Caller::current(), bool question = false) && {
         void (*fill)(Component&) = nullptr;
         if constexpr (!std::is_null_pointer_v<decltype(Fill)>)
             fill = [](Component& owner) { (static_cast<T&>(owner).*Fill)(); };
@@ -66,21 +65,19 @@ template <class T> struct family : component<T> {
 
     // A dialog that "JA" and "NEIN" leave. Its method does what a "JA" asks for, and may lead elsewhere.
     template <auto Method, auto Fill = nullptr>
-    family&& question(std::vector<Way> ways,
-                      std::source_location place = std::source_location::current()) && {
+    family&& question(std::vector<Way> ways, Caller place = Caller::current()) && {
         return std::move(*this).template dialog<Method, Fill>(std::move(ways), place, true);
     }
 
     // A dialog whose only word is "CANCEL": all else is done by its fill, and by the rows that it makes.
-    template <auto Fill>
-    family&& list(std::vector<Way> ways, std::source_location place = std::source_location::current()) && {
+    template <auto Fill> family&& list(std::vector<Way> ways, Caller place = Caller::current()) && {
         DeclareDialog({&typeOf<T>(), detail::memberName<Fill>(), GoBack,
                        [](Component& owner) { (static_cast<T&>(owner).*Fill)(); }, std::move(ways), place});
         return std::move(*this);
     }
 
     // One that needs no code at all: its buttons lead to other dialogs.
-    family&& menu(std::vector<Way> ways, std::source_location place = std::source_location::current()) && {
+    family&& menu(std::vector<Way> ways, Caller place = Caller::current()) && {
         DeclareDialog({&typeOf<T>(), "a menu", GoBack, nullptr, std::move(ways), place});
         return std::move(*this);
     }

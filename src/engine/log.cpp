@@ -20,7 +20,7 @@ void logProblem(std::string_view text) {
     std::fprintf(stderr, "problem: %.*s\n", int(text.size()), text.data());
 }
 
-void logProblem(const std::source_location& place, std::string_view text) {
+void logProblem(const Caller& place, std::string_view text) {
     std::string file = place.file_name();
     if (const size_t root = file.rfind("src/"); root != file.npos) file.erase(0, root);
     logProblem(file + ":" + std::to_string(place.line()) + ": " + std::string(text));

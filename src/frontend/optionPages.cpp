@@ -73,8 +73,9 @@ void startmenuScript::GUI_Options_Grafik(Word button) {
 void startmenuScript::GUI_Options_Resolution_Init() {
     const auto size = [](const Screen::Mode& mode) { return std::pair(mode.width, mode.height); };
     std::vector<Screen::Mode> modes = screen().modes;
-    const auto repeated = std::ranges::unique(modes, {}, size); // the same at another refresh rate
-    modes.erase(repeated.begin(), repeated.end());
+    // The same comes back at another refresh rate.
+    const auto same = [size](const auto& one, const auto& other) { return size(one) == size(other); };
+    modes.erase(std::unique(modes.begin(), modes.end(), same), modes.end());
     Ranked(Page()["List"], modes)
         .where([](const Screen::Mode& mode) { return mode.height >= lowestScreen; })
         .click([this](const Screen::Mode& mode) {

@@ -24,7 +24,7 @@
 #include "staff/characterScript.hpp"
 #include "text/loadTextFiles.hpp"
 #include "text/textScript.hpp"
-#include <ranges>
+#include <algorithm>
 
 namespace {
 
@@ -108,9 +108,9 @@ Target Cancel() {
 Widget* FirstRow(size_t from = 0, std::string_view name = "List", bool (*suits)(Widget& row) = nullptr) {
     const Widget* list = Part(name);
     if (!list) return nullptr;
-    for (const Object* row :
-         list->object().get<listScript>()->rows->object().children() | std::views::drop(from))
-        if (Widget::of(row)->interactable() && (!suits || suits(*Widget::of(row)))) return Widget::of(row);
+    const auto& rows = list->object().get<listScript>()->rows->object().children();
+    for (size_t i = from; i < rows.size(); ++i)
+        if (Widget* row = Widget::of(rows[i]); row->interactable() && (!suits || suits(*row))) return row;
     return nullptr;
 }
 Target FirstOffer() {
@@ -235,9 +235,9 @@ bool SuitsTopic(Widget& row) {
 bool SuitsAGenre(Widget& row) {
     const int topic = Named(Main<textScript>()->themen, row), chosen = Concept().maingenre;
     if (chosen >= 0) return IsGoodStart(topic, chosen);
-    return std::ranges::any_of(std::views::iota(0, int(Genre::count)), [topic](int genre) {
-        return mS_->forschung_Genre[genre] >= 1 && IsGoodStart(topic, genre);
-    });
+    for (int genre = 0; genre < Genre::count; ++genre)
+        if (mS_->forschung_Genre[genre] >= 1 && IsGoodStart(topic, genre)) return true;
+    return false;
 }
 bool SuitsGenre(Widget& row) {
     const auto& groups = row.object().parent()->children();

@@ -1,16 +1,15 @@
 #pragma once
+#include "engine/log.hpp"
 #include "engine/ui/widget.hpp"
 #include <optional>
-#include <source_location>
 
 // The name of a widget, and the line of code that asks for it.
 struct PartName {
     template <class Text>
-    PartName(const Text& name, std::source_location place = std::source_location::current())
-        : name(name), place(place) {}
+    PartName(const Text& name, Caller place = Caller::current()) : name(name), place(place) {}
 
     std::string_view name;
-    std::source_location place;
+    Caller place;
 };
 
 // The widgets of a dialog by their names, whether it is open or not. One that its panel lacks ends the click

@@ -10,6 +10,7 @@ template <class Member> struct Part {
     Member member;
     int first, count;
 };
+template <class Member> Part(Member, int, int) -> Part<Member>;
 
 // Values that are no plain field: Through{count, get, set}, where get(object, i) gives the value of a place
 // and set(object, i, value) takes it.
@@ -18,6 +19,7 @@ template <class Get, class Set> struct Through {
     Get get;
     Set set;
 };
+template <class Get, class Set> Through(int, Get, Set) -> Through<Get, Set>;
 
 // A field, a Part or a Through whose values lie from `least` to `most`, both included; a file with any other
 // value is refused. A limit is a whole number, or a function without arguments that gives one.
@@ -26,6 +28,7 @@ template <class Item, class Least, class Most> struct Within {
     Least least;
     Most most;
 };
+template <class Item, class Least, class Most> Within(Item, Least, Most) -> Within<Item, Least, Most>;
 
 // The same, but any other value is taken as the nearest limit.
 template <class Item, class Least, class Most> struct Clamped {
@@ -34,6 +37,7 @@ template <class Item, class Least, class Most> struct Clamped {
     Most most;
     static constexpr bool forgiving = true;
 };
+template <class Item, class Least, class Most> Clamped(Item, Least, Most) -> Clamped<Item, Least, Most>;
 
 namespace detail {
 

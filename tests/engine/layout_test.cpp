@@ -176,10 +176,10 @@ TEST_F(LayoutTest, MarkersPlacedByCodeAppearAndMove) {
     frame();
     marker.scale(1);
     frame();
-    EXPECT_EQ(marker.placing.area, Rect({100, 100}, {50, 20}));
+    EXPECT_EQ(marker.placing.area, (Rect{{100, 100}, {50, 20}}));
     marker.at({200, 150});
     marker.size({60, 20});
-    EXPECT_EQ(marker.area(), Rect({200, 150}, {60, 20})) << "at once, for whoever asks";
+    EXPECT_EQ(marker.area(), (Rect{{200, 150}, {60, 20}})) << "at once, for whoever asks";
     EXPECT_EQ(text.placing.area, marker.placing.area);
 }
 
@@ -221,7 +221,7 @@ TEST_F(ListTest, RowsOutOfViewRest) {
         frame();
     EXPECT_EQ(row(9).object().get<Steps>()->count, 3);
     EXPECT_EQ(row(99).object().get<Steps>()->count, 1);
-    EXPECT_EQ(row(99).placing.area, Rect({0, 0}, {400 - Scroll::barRoom, 30}));
+    EXPECT_EQ(row(99).placing.area, (Rect{{0, 0}, {400 - Scroll::barRoom, 30}}));
 }
 
 TEST_F(ListTest, RowsOfUnknownHeightAreReachedFromTopToEnd) {
@@ -278,7 +278,7 @@ TEST_F(ListTest, ARefilledListKeepsItsPlace) {
     for (size_t i = list.object().children().size(); i > 2; --i)
         list.object().children()[i - 1]->destroy();
     frame();
-    EXPECT_EQ(row(0).placing.area, Rect({0, 270}, {400, 30})) << "fewer rows than fit";
+    EXPECT_EQ(row(0).placing.area, (Rect{{0, 270}, {400, 30}})) << "fewer rows than fit";
 }
 
 } // namespace

@@ -10,7 +10,7 @@
 
 namespace {
 
-const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1}, white{1, 1, 1, 1}, black{0, 0, 0, 1};
+const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, blue{0, 0, 1, 1}, white{1, 1, 1, 1};
 
 // Draws into a small hidden window of 200 x 100 canvas units and reads the pixels back.
 class PainterTest : public testing::Test, protected HeardProblems {

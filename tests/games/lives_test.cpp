@@ -21,8 +21,7 @@ namespace {
 using namespace RoomType;
 namespace M = MenuState;
 
-void SaveAndLoad(RobotPlayer& player, Audit& audit,
-                 std::source_location from = std::source_location::current()) {
+void SaveAndLoad(RobotPlayer& player, Audit& audit, Caller from = Caller::current()) {
     audit.Pause();
     ExpectSurvivesSaving(player, from);
     audit.Resume();

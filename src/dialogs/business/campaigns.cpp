@@ -33,7 +33,7 @@ public:
             .click([this](gameScript& game) {
                 Take({game, {}});
             })
-            .show([this](Row row, const gameScript& game) {
+            .show([](Row row, const gameScript& game) {
                 ShowGame(row, game);
                 if (!game.veroeffentlicht) row["Date"].text(Caption("In development"));
             });

@@ -37,7 +37,7 @@ public:
     void GUI_Lagerraum_SelectGame_Init() {
         sellsAll = false;
         const size_t games =
-            Choose(InStock, sellStock).by(&gameScript::jahr).show([this](Row row, const gameScript& game) {
+            Choose(InStock, sellStock).by(&gameScript::jahr).show([](Row row, const gameScript& game) {
                 ShowGame(row, game);
                 row["Removed"].text(game.verkaufEnde ? Caption("Off the market") : "");
             });

@@ -77,7 +77,7 @@ public:
                 messe_->selectedGames[selectGameNr] = game;
                 Back();
             })
-            .show([this](Row row, const gameScript& game) {
+            .show([](Row row, const gameScript& game) {
                 ShowGame(row, game);
                 if (!game.veroeffentlicht) row["Date"].text(Caption("In development"));
             });

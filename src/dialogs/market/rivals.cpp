@@ -19,7 +19,7 @@ public:
                 selectedNPCScript = studio;
                 Open(rival);
             })
-            .show([this](Row row, const N& studio) {
+            .show([](Row row, const N& studio) {
                 Show(row, studio);
                 row["Closed"].text(studio.closed ? Caption("Closed") : "");
                 row["Worth"].text(Dollars(studio.firmenwert));

@@ -74,7 +74,7 @@ public:
                 selectedGameMMOtoF2P_ = game;
                 Open(confirmMmoToF2p);
             })
-            .show([this](Row row, const gameScript& game) {
+            .show([](Row row, const gameScript& game) {
                 ShowGame(row, game);
                 if (game.verkaufEnde) row["Subscribers"].text(Caption("Off the market"));
             });

@@ -260,7 +260,7 @@ struct DataReader::Lua {
         table.items.resize(lua_rawlen(state, -1) + size_t(1 - first));
         for (lua_pushnil(state); lua_next(state, -2); lua_pop(state, 1)) {
             if (lua_type(state, -2) == LUA_TSTRING) {
-                table.keys.emplace_back(text(state, -2), value(table.line, depth + 1));
+                table.keys.push_back({text(state, -2), value(table.line, depth + 1)});
                 continue;
             }
             lua_Integer at = lua_isinteger(state, -2) ? lua_tointeger(state, -2) - first : -1;
@@ -269,7 +269,7 @@ struct DataReader::Lua {
             if (size_t(at) >= table.items.size()) table.items.resize(size_t(at) + 1);
             table.items[size_t(at)] = value(table.line, depth + 1);
         }
-        std::sort(table.keys.begin(), table.keys.end(), [](auto& a, auto& b) { return a.first < b.first; });
+        std::ranges::sort(table.keys, {}, &Value::Key::name);
         if (first == 0) return;
         for (size_t i = 0; i < table.items.size(); ++i)
             if (table.items[i].kind == Value::Nothing)

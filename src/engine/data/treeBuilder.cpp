@@ -175,8 +175,8 @@ void TreeBuilder::addTree(const Value& object, int parent, std::string_view widg
 
 void TreeBuilder::setKeys(const Value& object, int part) {
     for (const auto& [key, value] : object.keys) {
-        auto known =
-            std::find_if(std::begin(partKeys), std::end(partKeys), [&](auto& k) { return k.name == key; });
+        auto known = std::find_if(std::begin(partKeys), std::end(partKeys),
+                                  [&key = key](auto& k) { return k.name == key; });
         if (known != std::end(partKeys)) {
             if (!known->read(value, tree_.parts[size_t(part)]))
                 problems_.add(at(object, key), key + " wants " + known->wants + ", not " + shortly(value));

@@ -2,10 +2,8 @@
 #include <algorithm>
 
 const Value* Value::operator[](std::string_view key) const {
-    auto found =
-        std::lower_bound(keys.begin(), keys.end(), key,
-                         [](const auto& entry, std::string_view name) { return entry.first < name; });
-    return found != keys.end() && found->first == key ? &found->second : nullptr;
+    auto found = std::ranges::lower_bound(keys, key, {}, &Key::name);
+    return found != keys.end() && found->name == key ? &found->value : nullptr;
 }
 
 double Value::numberOf(std::string_view key, double otherwise) const {

@@ -196,13 +196,14 @@ Method describeMethod(std::string_view name, void (*call)(Component&, const Argu
 }
 template <class Owner, auto Member> void callMethod(Component& component, const Argument& argument) {
     auto& owner = static_cast<Owner&>(component);
-    auto result = [&]<class Class, class Result, class... Taken>(Result (Class::*)(Taken...)) -> Result {
+    auto result =
+        [&]<class Class, class Result, class... Taken>(Result (Class::*method)(Taken...)) -> Result {
         if constexpr (!sizeof...(Taken))
-            return (owner.*Member)();
+            return (owner.*method)();
         else if constexpr ((std::is_convertible_v<std::string, Taken> && ...))
-            return (owner.*Member)(argument.text);
+            return (owner.*method)(argument.text);
         else
-            return (owner.*Member)(Taken(argument.number)...);
+            return (owner.*method)(Taken(argument.number)...);
     };
     if constexpr (std::is_same_v<decltype(result(Member)), Routine>)
         component.run(result(Member));

@@ -38,8 +38,8 @@ void apply(const Value& value, Tone& tone) {
             tone.wave = Tone::Wave(wave - waves);
             continue;
         }
-        auto number =
-            std::find_if(std::begin(numbers), std::end(numbers), [&](auto& n) { return n.first == word; });
+        auto number = std::find_if(std::begin(numbers), std::end(numbers),
+                                   [&word = word](auto& n) { return n.first == word; });
         if (number == std::end(numbers)) throw std::invalid_argument("a tone has no \"" + word + "\"");
         bool named = entry.kind == Value::Text && (word == "pitch" || word == "slide");
         if (!named && entry.kind != Value::Number) throw std::invalid_argument(word + " must be a number");

@@ -2,11 +2,11 @@
 #include "engine/data/calls.hpp"
 #include "engine/draw/color.hpp"
 #include "engine/draw/picture.hpp"
+#include "engine/log.hpp"
 #include "engine/scene/component.hpp"
 #include "engine/ui/layout.hpp"
 #include "engine/ui/theme.hpp"
 #include <functional>
-#include <source_location>
 #include <span>
 #include <string_view>
 
@@ -129,10 +129,9 @@ private:
 class WidgetList : public std::vector<Ref<Widget>> {
 public:
     struct Position {
-        Position(size_t at, std::source_location place = std::source_location::current())
-            : at(at), place(place) {}
+        Position(size_t at, Caller place = Caller::current()) : at(at), place(place) {}
         size_t at;
-        std::source_location place; // who asks
+        Caller place; // who asks
     };
     // Ends the click or step with a log line if the position is empty.
     Widget& operator[](Position position) const;

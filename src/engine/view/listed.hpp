@@ -52,7 +52,7 @@ private:
         return list;
     }
     // Keeps the address of a T that is still being made, which is no mistake here.
-    [[gnu::no_sanitize("vptr")]] void enter() {
+    __attribute__((no_sanitize("vptr"))) void enter() {
         if (list().free.empty()) {
             list().free.push_back(int(list().members.size()));
             list().members.push_back(nullptr);
