@@ -1,8 +1,8 @@
 -- What games cost and how big they can get.
 
 main { mainScript {
-    devKostenTyp = { 1000, 300000, 200000 },                    -- retail, subscription, free to play
-    devKostenSize = { 2000, 10000, 40000, 120000, 300000 },     -- B, B+, A, AA, AAA
+    devKostenTyp = { 500, 300000, 200000 },                      -- retail, subscription, free to play
+    devKostenSize = { 1000, 10000, 40000, 120000, 300000 },     -- B, B+, A, AA, AAA
     languageCosts = 5000,                                       -- of each language; the company's own is free
     maxFeaturesSize = { 8, 12, 18, 26, 36 },
     -- Parts of an add-on, as a share of what the game has cost: bug fixes, loading times, items, costumes, missions,

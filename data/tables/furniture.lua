@@ -4,6 +4,8 @@
 -- and of its lines in Objects_EN.txt and ObjectsTooltip_EN.txt. Saves know it: never give one to another piece. A new
 -- one takes the next number, and data/pictures/Objects.lua has to draw one more. What stands on a desk is in
 -- data/shared/monitors.lua.
+--
+-- `bonusSpeed` follows the price, whatever room a workplace is for: a dearer one is never slower.
 
 -- ---- Builds: what room a piece takes before it is turned, and where people go.
 --   cells   its footprint: x from, x to, z from, z to, around its own cell
@@ -51,24 +53,24 @@ furniture {
         { 54, 15000, 3, desk, bonusSpeed = 65 },
     },
     { -- 2: the boss's desks
-        { 59,    5000,  25, boss, unlocks = 3 },
-        { 60,   20000,  60, boss, unlocks = 6, bonusSpeed = 4 },
-        { 61,   60000, 110, boss, unlocks = 9, bonusSpeed = 8 },
-        { 62,  150000, 180, boss, unlocks = 12, bonusSpeed = 12 },
-        { 63,  400000, 270, boss, unlocks = 15, bonusSpeed = 16 },
-        { 64, 1000000, 380, boss, unlocks = 18, bonusSpeed = 20 },
-        { 65, 2500000, 520, boss, unlocks = 19, bonusSpeed = 25 },
-        { 66, 6000000, 700, boss, unlocks = 20, bonusSpeed = 30, screens = true },
+        { 59,    5000,  25, boss, unlocks = 3, bonusSpeed = 59 },
+        { 60,   20000,  60, boss, unlocks = 6, bonusSpeed = 65 },
+        { 61,   60000, 110, boss, unlocks = 9, bonusSpeed = 68 },
+        { 62,  150000, 180, boss, unlocks = 12, bonusSpeed = 69 },
+        { 63,  400000, 270, boss, unlocks = 15, bonusSpeed = 70 },
+        { 64, 1000000, 380, boss, unlocks = 18, bonusSpeed = 71 },
+        { 65, 2500000, 520, boss, unlocks = 19, bonusSpeed = 72 },
+        { 66, 6000000, 700, boss, unlocks = 20, bonusSpeed = 73, screens = true },
     },
     { -- 3: graphics studio
-        { 105,  8000, 1, graphics },
-        { 106, 25000, 2, graphics, bonusSpeed = 12 },
-        { 107, 60000, 3, graphics, bonusSpeed = 25, walk = { 0, -0.55, 0 } },
+        { 105,  8000, 1, graphics, bonusSpeed = 61 },
+        { 106, 25000, 2, graphics, bonusSpeed = 66 },
+        { 107, 60000, 3, graphics, bonusSpeed = 68, walk = { 0, -0.55, 0 } },
     },
     { -- 4: sound studio
-        { 100, 12000, 1, mixer },
-        { 101, 35000, 2, mixer, bonusSpeed = 12 },
-        { 102, 80000, 3, mixer, bonusSpeed = 25, walk = { -1.5, -1.1, 0 } },
+        { 100, 12000, 1, mixer, bonusSpeed = 63 },
+        { 101, 35000, 2, mixer, bonusSpeed = 66 },
+        { 102, 80000, 3, mixer, bonusSpeed = 68, walk = { -1.5, -1.1, 0 } },
     },
     { -- 5: cupboards and shelves
         { 21, 500, 2, cabinet, isSchrankHigh = true },
@@ -123,9 +125,9 @@ furniture {
         { 118, 220, 2, hanging },
     },
     { -- 8: training room
-        { 55,  1500, 1, school },
-        { 56,  5000, 2, school, bonusSpeed = 12 },
-        { 57, 14000, 3, school, bonusSpeed = 25 },
+        { 55,  1500, 1, school, bonusSpeed = 53 },
+        { 56,  5000, 2, school, bonusSpeed = 59 },
+        { 57, 14000, 3, school, bonusSpeed = 65 },
         { 58,   250, 2, hanging },
     },
     { -- 9: break room
@@ -181,13 +183,13 @@ furniture {
         { 94,   120, 1, block },
     },
     { -- 14: motion capture
-        { 109,  40000, 1, stage },
-        { 110, 100000, 2, stage, bonusSpeed = 12 },
-        { 111, 250000, 3, stage, bonusSpeed = 25 },
+        { 109,  40000, 1, stage, bonusSpeed = 66 },
+        { 110, 100000, 2, stage, bonusSpeed = 68 },
+        { 111, 250000, 3, stage, bonusSpeed = 70 },
     },
     { -- 15: console development
-        { 114,  20000, 1, bench },
-        { 115,  55000, 2, bench, bonusSpeed = 12 },
-        { 116, 130000, 3, bench, bonusSpeed = 25 },
+        { 114,  20000, 1, bench, bonusSpeed = 65 },
+        { 115,  55000, 2, bench, bonusSpeed = 67 },
+        { 116, 130000, 3, bench, bonusSpeed = 69 },
     },
 }

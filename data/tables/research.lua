@@ -39,7 +39,7 @@ local features = {
     { 2,  250000, 460,  70000 }, -- 17 Mod Support
     { 2,  370000, 480, 104000 }, -- 18 Real-Time Cutscenes
     { 2,  450000, 500, 128000 }, -- 19 Adaptive Difficulty
-    { 0,       0, 800, 10000 }, -- 20 Block Graphics
+    { 0,       0, 800,  1000 }, -- 20 Block Graphics
     { 0,    5000, 620,  10000 }, -- 21 4-Colour Graphics
     { 0,   12000, 640,  12200 }, -- 22 16-Colour Graphics
     { 0,   22000, 660,  15000 }, -- 23 256-Colour Graphics
@@ -49,7 +49,7 @@ local features = {
     { 0,  185000, 700,  61000 }, -- 27 Accelerated 3D Graphics
     { 0,  220000, 440,  64000 }, -- 28 Dynamic Lighting
     { 0,  340000, 720, 105000 }, -- 29 Shader 3D Graphics
-    { 1,       0, 800, 10000 }, -- 30 Beeper Sound
+    { 1,       0, 800,  1000 }, -- 30 Beeper Sound
     { 1,    5000, 260,   2000 }, -- 31 Title Tune
     { 1,   29000, 620,  16900 }, -- 32 Synthesiser Sound
     { 1,   36000, 270,  11000 }, -- 33 Three-Voice Music

@@ -55,6 +55,19 @@ TEST_F(Building, AHighWallStandsForTheCellBeforeIt) {
     EXPECT_EQ(PointedCell(), glm::ivec2(12, 8)) << "the walls in front are low";
 }
 
+TEST_F(Building, ADearerWorkplaceIsNeverSlower) {
+    std::vector<std::pair<int, float>> workplaces; // the price, and how much it spares
+    const Main<buildObjectScript> catalogue;
+    for (const std::vector<int>& category : catalogue->categories)
+        for (int entry : category)
+            if (const objectScript& piece = catalogue->Sample(entry); piece.isDesk)
+                workplaces.emplace_back(piece.price, piece.bonusSpeed);
+    std::ranges::sort(workplaces);
+    ASSERT_GT(workplaces.size(), 30u);
+    EXPECT_TRUE(std::ranges::is_sorted(workplaces, {}, &std::pair<int, float>::second))
+        << testing::PrintToString(workplaces);
+}
+
 TEST_F(Building, FurnitureIsPaidForOnlyWhenItStands) {
     mS->money = 700;
     EXPECT_EQ(Buy(*this, 1, {6, 6})->roomID, 0);

@@ -297,7 +297,7 @@ TEST(Life, OfAnOrdinaryCompanyLeadsOutOfTheGarage) {
         ASSERT_TRUE(manager.PlayWeek());
     EXPECT_NE(world().scene(), "scene002");
     EXPECT_GT(world().all<characterScript>().size(), 3u);
-    EXPECT_GT(player.mS->money, 100'000);
+    EXPECT_GT(player.mS->money, player.mS->kredit);
     ExpectSurvivesSaving(player);
 }
 

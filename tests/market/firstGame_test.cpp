@@ -2,7 +2,10 @@
 #include "games/gameScript.hpp"
 #include "market/publisherScript.hpp"
 #include "player.hpp"
+#include "robot/moves.hpp"
+#include "rooms/roomType.hpp"
 #include "staff/characterScript.hpp"
+#include "staff/freePersonalScript.hpp"
 #include "text/loadTextFiles.hpp"
 
 namespace {
@@ -35,20 +38,20 @@ gameScript& FirstGame(RobotPlayer& player) {
     return game;
 }
 
-// Nobody's first game was their best, least of all one that the boss makes alone: only on Easy it is sure to
-// earn what it has cost.
-TEST(FirstGame, BringsMostOfItsCostsBack) {
-    constexpr struct {
-        const char* difficulty;
-        float least; // of its costs
-    } companies[] = {{"Easy", 1}, {"Normal", 0.7f}, {"Hard", 0.4f}, {"Legendary", 0.3f}};
-    for (const auto& [difficulty, least] : companies) {
+// It needs no bank, at any difficulty: the start money pays for the smallest furnished room, the game and
+// somebody's first month, and the game brings more than it and the room have cost.
+TEST(FirstGame, IsPaidForByTheStartMoneyAndBringsItBack) {
+    for (const char* difficulty : {"Easy", "Normal", "Hard", "Legendary"}) {
         SCOPED_TRACE(difficulty);
         Player player;
         player.found("Moonbase", difficulty);
-        player.mS->BankAufnehmen(-1);
+        const int64_t start = player.mS->money;
+        BuildRoom(player, RoomType::development, {{13, 8}, {15, 10}});
         gameScript& game = FirstGame(player);
-        EXPECT_GT(player.mS->money, 0);
+        const int64_t left = player.mS->money;
+        const auto applicants = player.world.all<freePersonalScript>();
+        EXPECT_TRUE(std::any_of(applicants.begin(), applicants.end(),
+                                [&](const freePersonalScript& one) { return one.gehalt <= left; }));
         player.mS->monat = 4; // it took them three months
 
         game.CalcReview();
@@ -61,7 +64,7 @@ TEST(FirstGame, BringsMostOfItsCostsBack) {
         game.publisherID = best->ID;
         game.veroeffentlicht = true;
         player.weeks(40);
-        EXPECT_GT(double(game.income), least * double(game.devKosten));
+        EXPECT_GT(game.income, start - left);
     }
 }
 
