@@ -16,8 +16,9 @@ struct Stage {
     Widget& root() { return *world.find("canvas")->get<Widget>(); }
 
     void frame() {
-        ui.events();
-        world.frame(1 / 60.f);
+        constexpr float seconds = 1 / 60.f;
+        ui.events(seconds);
+        world.frame(seconds);
         ui.layout();
         input.endFrame();
     }

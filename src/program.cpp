@@ -44,7 +44,7 @@ void Program::run() {
 }
 
 void Program::frame(float seconds) {
-    ui.events();
+    ui.events(seconds);
     world.frame(seconds);
     ui.layout();
     if (display.draw())

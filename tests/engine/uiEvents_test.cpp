@@ -247,6 +247,47 @@ TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
     EXPECT_LT(slider.widget().value(), 10);
 }
 
+TEST_F(EventsTest, TheSecondOfTwoQuickClicksIsMeantForWhatTheFirstWasOn) {
+    int opened = 0, signedFor = 0, others = 0;
+    Widget &menu = box(*root), &contract = box(*root);
+    Widget& opener = counting(menu, opened);
+    counting(contract, signedFor);
+    counting(contract, others).at({200, 0});
+    opener.onClick([&] { contract.show(true); });
+    contract.show(false);
+    frame();
+    const auto pause = [this](int frames) {
+        for (int i = 0; i < frames; ++i)
+            frame();
+    };
+    const int third = 15, half = 25; // of a second
+
+    click(50, 25);
+    pause(third);
+    click(50, 25);
+    EXPECT_EQ(std::pair(opened, signedFor), std::pair(1, 0));
+    click(250, 25);
+    EXPECT_EQ(others, 1) << "who goes elsewhere means it";
+    click(250, 25);
+    EXPECT_EQ(others, 2) << "its panel was open before";
+
+    contract.show(false);
+    pause(half);
+    click(50, 25);
+    pause(half);
+    click(50, 25);
+    EXPECT_EQ(std::pair(opened, signedFor), std::pair(2, 1));
+
+    contract.show(false);
+    pause(half);
+    click(50, 200); // in the world
+    contract.at({0, 190});
+    contract.show(true);
+    frame();
+    click(50, 200);
+    EXPECT_EQ(signedFor, 1);
+}
+
 TEST_F(EventsTest, AClickPutsTheTooltipAway) {
     int clicks = 0;
     Widget& button = counting(*root, clicks);

@@ -30,8 +30,9 @@ struct UiStage : testing::Test, NoProblems {
     }
 
     void frame() {
-        ui.events();
-        world.frame(0.02f);
+        constexpr float seconds = 0.02f;
+        ui.events(seconds);
+        world.frame(seconds);
         ui.layout();
         input.endFrame();
     }

@@ -260,7 +260,7 @@ void RobotPlayer::speak(std::string_view languageCode) {
 // ---- Time
 
 void RobotPlayer::frame(float seconds) {
-    ui.events();
+    ui.events(seconds);
     world.frame(seconds);
     ui.layout();
     input.endFrame();

@@ -8,9 +8,9 @@
 
 namespace {
 
-constexpr float dragFrom = 10;      // canvas units that a finger may tremble while it clicks
-constexpr float wheelStep = 110;    // canvas units for a notch
-constexpr double doubleClick = 0.4; // seconds
+constexpr float dragFrom = 10;       // canvas units that a finger may tremble while it clicks
+constexpr float wheelStep = 110;     // canvas units for a notch
+constexpr double doubleClick = 0.45; // seconds
 constexpr double repeatAfter = 0.4, repeatEvery = 0.04; // seconds, of a key held down
 
 constexpr std::pair<SDL_Keycode, glm::ivec2> arrows[] = {
@@ -40,6 +40,15 @@ Scroll* scrollAround(Widget* widget) {
 
 Widget* buttonAround(Widget* widget) {
     return nearest(widget, [](Widget& w) { return w.clickable(); });
+}
+
+// What opens and closes as one: a dialog, or else whatever lies right on its canvas, such as the options of a
+// room.
+Widget* panelAround(Widget* widget) {
+    return nearest(widget, [](Widget& w) {
+        const Object* parent = w.object().parent();
+        return w.object().get<Gate>() || !parent || parent->get<Canvas>();
+    });
 }
 
 // The next row of a list in a direction, in columns to the right and lines down. None at its edge, and none
@@ -112,12 +121,13 @@ void Ui::layout() {
 
 // ---- Events
 
-void Ui::events() {
+void Ui::events(float passed) {
     const Press press = input().press();
     under_ = input().points() ? foremostAt(input().pointer()) : nullptr;
     if (press == Press::None || press == Press::Began) beganOver_ = bool(under_);
     pointerOver_ = under_ || beganOver_;
-    released_ = press == Press::Ended && !pointerOver_ && !repeats();
+    if (press == Press::Began) stray_ = repeats() && !(last_.panel == panelAround(under_.get()));
+    released_ = press == Press::Ended && !pointerOver_ && !stray_;
     // A finger that rests on something asks for its tooltip.
     if (press != Press::None && !input().byFinger())
         clicked_ = tooltipSource();
@@ -137,6 +147,7 @@ void Ui::events() {
     const float seconds = float(std::max(0., world().seconds() - lastSeconds_));
     lastSeconds_ = world().seconds();
     if (gliding_ && !gliding_->moveOn(seconds)) gliding_ = nullptr;
+    clock_ += passed; // last: who clicked in a slow frame had seen what was there before it
 }
 
 Widget* Ui::foremostAt(glm::vec2 pixel) const {
@@ -154,13 +165,13 @@ Widget* Ui::buttonAt(glm::vec2 pixel) const {
 }
 
 bool Ui::repeats() const {
-    return glm::distance(input().pointer(), last_.at) < dragFrom &&
-           world().seconds() < last_.seconds + doubleClick;
+    return glm::distance(input().pointer(), last_.at) < dragFrom && clock_ < last_.seconds + doubleClick;
 }
 
 void Ui::takeHold() {
     hold_ = {};
-    // The second of two quick clicks on a button moves no slider of the panel that the first has opened.
+    if (stray_) return;
+    // On the same panel, a second quick click moves no slider that the first has brought to light.
     const bool again = repeats();
     hold_.button = nearest(under_.get(), [&](Widget& widget) {
         Content* content = widget.content();
@@ -192,8 +203,8 @@ void Ui::pull() {
 void Ui::letGo() {
     const auto [pressed, dragged, list, at, speed] = std::exchange(hold_, {});
     Widget* button = buttonAround(under_.get());
+    if (!stray_) last_ = {pressed, panelAround(under_.get()), input().pointer(), clock_};
     if (pressed && !dragged && pressed == button) {
-        last_ = {pressed, input().pointer(), world().seconds()};
         // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
         const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();
         if (beside && !button->object().get<TextInput>()) select(button);

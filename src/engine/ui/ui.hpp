@@ -6,7 +6,7 @@
 
 // Brings the player's hands to the widgets and the widgets to the screen. A frame is
 //
-//     ui.events();
+//     ui.events(seconds);
 //     world.frame(seconds);
 //     ui.layout();
 //     ui.draw(painter);   // only with a window
@@ -15,8 +15,9 @@ class Ui : public Current<Ui> {
 public:
     Ui();
 
-    // Clicks, drags, wheel and keys since the last frame, against the layout that was drawn last.
-    void events();
+    // Clicks, drags, wheel and keys of the seconds since the last frame, against the layout that was drawn
+    // last.
+    void events(float passed);
     void layout();
     void draw(Painter& painter);
     const std::vector<Ref<Canvas>>& canvases() const { return canvases_; } // those behind come first
@@ -71,14 +72,14 @@ private:
     };
 
     struct Click {
-        Ref<Widget> button;
-        glm::vec2 at{0}; // in pixels
-        double seconds = -1;
+        Ref<Widget> button, panel; // none in the world
+        glm::vec2 at{0};           // in pixels
+        double seconds = -1;       // on the clock of the hands
     };
 
     void enter(Canvas& canvas);
     Widget* foremostAt(glm::vec2 pixel) const;
-    bool repeats() const; // the second of two quick clicks, the first of which met a button
+    bool repeats() const; // this would be the second of two quick clicks
     void takeHold();
     void pull();
     void letGo();
@@ -92,14 +93,18 @@ private:
     std::vector<Ref<Canvas>> canvases_;
     Ref<Widget> under_, focused_, selected_;
     Hold hold_;
-    Click last_;          // on a button
+    Click last_;
     Ref<Widget> lit_;     // the button under the pointer
     Ref<Widget> clicked_; // whose tooltip a click has put away
     float highlight_ = 0;
     bool obvious_ = false, steered_ = false;
     Ref<Scroll> gliding_;    // a list that still moves
     bool beganOver_ = false; // a widget, and so the press that is under way belongs to the widgets
+    // It is the second of two quick clicks, on something that the first has opened or uncovered. So it was
+    // meant for what the first was on, and does nothing.
+    bool stray_ = false;
     bool pointerOver_ = false, released_ = false;
+    double clock_ = 0; // of the hands, which goes on while the world stands still
     double repeatKeyAt_ = 0;
     double lastSeconds_ = 0;
 };
