@@ -8,8 +8,12 @@ static const auto known = component<firstFocus>();
 
 namespace {
 
+bool IsMarkedField(const Object& button) {
+    return button.get<firstFocus>() && button.get<TextInput>();
+}
+
 bool IsMarked(const Object& button) {
-    return bool(button.get<firstFocus>());
+    return button.get<firstFocus>() && !button.get<TextInput>();
 }
 
 bool IsRow(const Object& button) {
@@ -32,6 +36,10 @@ Widget* FirstButton(const Object& object, bool (*fits)(const Object&)) {
 } // namespace
 
 void SelectFirstFocus(const Object& panel) {
+    if (Widget* field = FirstButton(panel, IsMarkedField)) {
+        field->object().get<TextInput>()->mark();
+        ui().focus(field, true);
+    }
     for (const auto fits : {IsMarked, IsRow, IsPlainButton})
         if (Widget* button = FirstButton(panel, fits)) return ui().select(button, fits == IsMarked);
 }

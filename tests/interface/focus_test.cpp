@@ -1,5 +1,6 @@
 #include "company/states/contracts.hpp"
 #include "company/states/office.hpp"
+#include "company/states/statistics.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/uiStage.hpp"
 #include "interface/listHelpers.hpp"
@@ -35,6 +36,17 @@ TEST_F(KeyFocus, LetsTheReturnKeyAnswerOneDialogAtATime) {
     EXPECT_EQ(mS->money, money);
     key(SDLK_RETURN);
     EXPECT_LT(mS->money, money);
+}
+
+TEST_F(KeyFocus, BeginsInTheFieldThatIsAllAQuestionAsksFor) {
+    for (const auto& [answer, name] : {std::pair(SDLK_RETURN, "Nebula"), {SDLK_ESCAPE, "Moonbase"}}) {
+        mS->companyName = "Moonbase";
+        open(MenuState::companyName);
+        input.type("Nebula");
+        key(answer);
+        EXPECT_EQ(mS->companyName, name);
+        EXPECT_NE(mS->menuState, MenuState::companyName);
+    }
 }
 
 TEST_F(KeyFocus, FollowsAGamepadThroughAList) {

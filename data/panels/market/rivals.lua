@@ -52,7 +52,7 @@ end
 orders("subsidiaryTopic", "Choose a topic", { columns = 4, subjectrow(44) })
 orders("subsidiaryGenre", "Choose a genre", { columns = 3, subjectrow(48) })
 
-question "Subsidiary Name" { states = "subsidiaryName", title = "Rename studio", yes = "OK", no = "Cancel", input { name = "Typed", prompt = "Name" } }
+question "Subsidiary Name" { states = "subsidiaryName", title = "Rename studio", yes = "OK", no = "Cancel", input { name = "Typed", prompt = "Name", leading() } }
 
 panel "Subsidiary Logo" {
     states = "subsidiaryLogo", title = "Choose a logo", width = 900,

@@ -1,6 +1,6 @@
 main { roomQuestions {} }
 
-question "Rename Room" { states = "renameRoom", title = "Rename room", yes = "OK", no = "Cancel", input { name = "Name" } }
+question "Rename Room" { states = "renameRoom", title = "Rename room", yes = "OK", no = "Cancel", input { name = "Name", leading() } }
 
 question "Demolish Room" {
     states = "demolishRoom", title = "Demolish this room?", yes = "Demolish", yesLook = "danger",

@@ -53,7 +53,7 @@ panel "Consoles Menu" {
     cancel "CANCEL",
 }
 
-question "Company Name" { states = "companyName", title = "Rename company", yes = "OK", no = "Cancel", input { name = "Typed", prompt = "Company name" } }
+question "Company Name" { states = "companyName", title = "Rename company", yes = "OK", no = "Cancel", input { name = "Typed", prompt = "Company name", leading() } }
 
 -- ---- The books
 

@@ -278,7 +278,8 @@ void Ui::steer() {
     }
 }
 
-void Ui::focus(Widget* widget) {
+void Ui::focus(Widget* widget, bool lent) {
+    lent_ = lent;
     if (focused_ == widget) return;
     focused_ = widget;
     if (!typing) return;
@@ -304,7 +305,12 @@ void Ui::passKeys() {
         repeatKeyAt_ = now + (repeats ? repeatEvery : repeatAfter);
         text.key(key);
     }
-    // Only when they go up: the game doesn't take the same key for its own then.
-    for (SDL_Keycode key : {SDLK_RETURN, SDLK_KP_ENTER, SDLK_ESCAPE})
-        if (input().released(key)) return focus(nullptr);
+    for (SDL_Keycode key : {SDLK_RETURN, SDLK_KP_ENTER, SDLK_ESCAPE}) {
+        if (lent_ && input().pressed(key)) {
+            focus(nullptr);
+            return steer();
+        }
+        // Only when they go up: the game doesn't take the same key for its own then.
+        if (!lent_ && input().released(key)) return focus(nullptr);
+    }
 }

@@ -40,7 +40,9 @@ public:
 
     // The text input that has the keyboard; the game's own keys should do nothing meanwhile.
     Widget* focused() const { return focused_.get(); }
-    void focus(Widget* widget);
+    // One that is only `lent` the keyboard, since nobody has clicked it, leaves return and escape to its
+    // panel.
+    void focus(Widget* widget, bool lent = false);
     // Told where the focused text input lies, in pixels from the lower left, or nothing when there is none:
     // the window shows its means of writing there.
     std::function<void(const Rect* pixels)> typing;
@@ -97,7 +99,7 @@ private:
     Ref<Widget> lit_;     // the button under the pointer
     Ref<Widget> clicked_; // whose tooltip a click has put away
     float highlight_ = 0;
-    bool obvious_ = false, steered_ = false;
+    bool obvious_ = false, steered_ = false, lent_ = false;
     Ref<Scroll> gliding_;    // a list that still moves
     bool beganOver_ = false; // a widget, and so the press that is under way belongs to the widgets
     // It is the second of two quick clicks, on something that the first has opened or uncovered. So it was
