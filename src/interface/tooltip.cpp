@@ -3,13 +3,14 @@
 #include "engine/input/input.hpp"
 #include "engine/ui/ui.hpp"
 #include "interface/canvasScript.hpp"
+#include "interface/firstFocus.hpp"
 #include <algorithm>
 #include <limits>
 
 namespace {
 
-// Looks for a place near the pointer that hides no button, least of all those beside the one that it
-// explains: they are likely to be pressed next.
+// Looks for a place near the pointer that hides no button, least of all the one that is the point of its
+// panel and those beside the one that it explains: they are likely to be pressed next.
 struct PlaceOfTooltip {
     const Canvas& canvas;
     const Widget* explained;
@@ -35,7 +36,7 @@ private:
         if (place.inset(-air).contains(pointer)) return;
         const glm::vec2 closest = glm::clamp(pointer, place.at, place.at + place.size);
         float cost = glm::distance(pointer, closest);
-        constexpr glm::ivec2 points(9, 3);
+        constexpr glm::ivec2 points(9, 5);
         for (int i = 0; i < points.x * points.y && cost < least; ++i) {
             const glm::vec2 share = glm::vec2(i % points.x, i / points.x) / glm::vec2(points - 1);
             cost += Hides(place.at + place.size * share);
@@ -49,6 +50,7 @@ private:
     float Hides(glm::vec2 point) const {
         const Widget* button = ui().buttonAt(point / canvas.unitsPerPixel());
         if (!button) return 0;
+        if (button->object().get<firstFocus>()) return 1000;
         return explained && button->object().parent() == explained->object().parent() ? 40 : 8;
     }
 };

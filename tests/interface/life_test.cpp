@@ -11,6 +11,7 @@
 #include "hud/hud.hpp"
 #include "hud/interfaceScript.hpp"
 #include "hud/screenScript.hpp"
+#include "interface/canvasScript.hpp"
 #include "interface/touchAssistant.hpp"
 #include "player.hpp"
 #include "robot/moves.hpp"
@@ -118,6 +119,14 @@ TEST_F(InABuilding, ATooltipHidesNoButtonBesideItsOwn) {
             EXPECT_TRUE(Widget::of(beside)->area().common(mS->tooltipMain->area()).empty())
                 << explained.tooltip();
     }
+
+    ChooseOption(*this, BuildRoom(*this, RoomType::development, {{9, 7}, {15, 12}}), "Game");
+    Widget &engine = widget("ENGINE"), &next = widget("JA");
+    input.mouseMove(engine.area().middle() / engine.canvas()->unitsPerPixel());
+    wait(1);
+    ASSERT_EQ(mS->tooltipText->text(), engine.tooltip());
+    EXPECT_TRUE(next.area().common(AreaOn(*next.canvas(), *mS->tooltipMain)).empty())
+        << "nor the one that leads on";
 }
 
 TEST_F(InABuilding, FullScreenWaitsForTheDisplayAgainOnceThePlayerIsBack) {
