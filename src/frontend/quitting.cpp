@@ -3,11 +3,10 @@
 #include "company/states/options.hpp"
 #include "engine/input/screen.hpp"
 #include "hud/interruption.hpp"
-#include "interface/menuScript.hpp"
 
 void AskToQuit() {
     const Main<mainScript> mS_;
-    if (!mS_ || !HasPanel(MenuState::quitGame))
+    if (!mS_ || !mS_->InBuilding())
         screen().quit = true;
     else if (mS_->menuState != MenuState::quitGame)
         Interrupt(MenuState::quitGame);

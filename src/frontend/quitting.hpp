@@ -1,4 +1,5 @@
 #pragma once
 
-// The player wants to close the window. The game asks first, and takes no second click for an answer.
+// The player wants to close the window. In a studio the game asks first, and takes no second click for an
+// answer.
 void AskToQuit();

@@ -1,5 +1,6 @@
 #include "company/states/building.hpp"
 #include "company/states/options.hpp"
+#include "company/states/title.hpp"
 #include "frontend/quitting.hpp"
 #include "player.hpp"
 #include "robot/moves.hpp"
@@ -25,26 +26,23 @@ struct Quitting : testing::Test, Player {
     }
 };
 
-TEST_F(Quitting, LosesNothingThatWasBegun) {
-    thinkAgain();
-    pressAll({"Options", "Graphics", "No rain, no snow"});
-    thinkAgain();
-    EXPECT_TRUE(widget("disableRain").checked());
-    pressAll({"Cancel", "EXIT", "New game"});
-    type("Company Name", "Moonbase");
-    thinkAgain();
-    press("Next");
-    slide("Game design", 4);
-    thinkAgain();
-    slide("Speed", 5);
-    pressAll({"Next", "Normal", "1980", "Normal"});
-    untilLoaded();
-    EXPECT_EQ(mS->companyName, "Moonbase");
-    thinkAgain(); // over the welcome
+TEST_F(Quitting, EndsTheTitleAtOnceSinceNothingCanBeLost) {
+    for (const int state : {title, newCompany, difficulty, loadList, options, graphicsOptions}) {
+        open(state);
+        screen.quit = false;
+        AskToQuit();
+        EXPECT_TRUE(screen.quit) << NameOf(state);
+    }
 }
 
 TEST_F(Quitting, LeavesTheBuildingAsItWas) {
     found("Moonbase");
+    escape();
+    pressAll({"Graphics", "No rain, no snow"});
+    thinkAgain();
+    EXPECT_TRUE(widget("disableRain").checked());
+    pressAll({"Cancel", "EXIT"});
+
     pressAll({"RAUM", "Furnish"});
     press(Main<textScript>()->rooms[RoomType::development]);
     drag({4, 0, 3}, {8, 0, 7});
@@ -65,6 +63,7 @@ TEST_F(Quitting, LeavesTheBuildingAsItWas) {
 }
 
 TEST_F(Quitting, TakesOnlyTheButtonForAnAnswer) {
+    found("Moonbase");
     AskToQuit();
     wait(0.5f);
     AskToQuit();
