@@ -98,7 +98,9 @@ void roomButton::step(float seconds) {
     if (!rS_) return object().destroy();
     const Use use = Now();
     const bool mayBeChosen = use == Use::choice && MayBeChosen(*rS_);
-    if (mayBeChosen && input().press() == Press::Ended && IsPointed() && ui().claimRelease()) return Action();
+    if (input().press() == Press::Began) pressed_ = mayBeChosen && IsPointed();
+    const bool released = pressed_ && input().press() == Press::Ended;
+    if (mayBeChosen && released && IsPointed() && ui().claimRelease()) return Action();
     if (!Float(use)) return;
 
     sizeLabel->show(use == Use::size);

@@ -43,6 +43,7 @@ private:
     void RenderGUI(float seconds);
 
     float timerArbeitsplatz = 1; // seconds since the desks were counted
+    bool pressed_ = false;       // the press that is under way began on its floor
     RoomStatus status_;
     std::array<float, RoomStatus::counters> shown_{}; // run after the counts
     Main<mainScript> mS_;

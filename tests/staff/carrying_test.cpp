@@ -268,6 +268,8 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     const auto corner = [](const roomScript& room) { return PlaceOf(CellsOf(room).low + 1); };
     click(corner(from));
     EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "they are there already";
+    drag(corner(from), corner(to));
+    EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "who lets go of a drag chooses nothing";
     click(corner(to));
     EXPECT_EQ(std::pair(from.amountWorkers, to.amountWorkers), std::pair(0, 1));
     EXPECT_TRUE(Until([&] { return ann.isOnWork; }));
