@@ -256,7 +256,9 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     press("CANCEL");
     pressRow(0);
     type("Name", ""); // who is only erased keeps the name
-    pressAll({"CANCEL", "CANCEL", "GROUPS", "GROUP7", "GRAFIK", "Ann"});
+    pressAll({"CANCEL", "CANCEL", "GROUPS", "GROUP7", "GRAFIK"});
+    EXPECT_FALSE(widget("SELECT").interactable()) << "nobody is in the group";
+    press("Ann");
     EXPECT_EQ(column("Name", "Members"), std::vector<std::string>{"(7) Ann"});
     EXPECT_EQ(column("Sorted", "Members"), std::vector<std::string>{"90"});
     press("SELECT");

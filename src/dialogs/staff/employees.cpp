@@ -144,10 +144,12 @@ public:
     }
 
     void GUI_PersonalGroups(Word word) {
+        const Some members = Chosen([this](const Employee& one) { return one.group == selectedGroup; });
+        Page()["SELECT"].interactable(!members.empty());
         Leave(word);
         if (word == "SELECT")
-            for (Employee& one : world().all<Employee>())
-                if (one.group == selectedGroup) one.PickUp();
+            for (const Ref<Employee>& one : members)
+                one->PickUp();
         if (const int group = word.numberAfter("GROUP"); group > 0) {
             selectedGroup = group;
             RefillDialog();
