@@ -154,15 +154,14 @@ constexpr RoomOption options[] = {
     EndAuto(research),
 
     {production, Idle, "Produce", "Produce copies", M::productionGames},
-    {production, Always, "Preis", "Set prices", M::priceGames},
-    {production, Idle, "Auftrag", "Production contract", M::productionContracts},
-    {production, Always, "Budget", "Budget and bundles", M::rereleaseMenu},
-    Move(production),
-    EndAuto(production),
-    // Last, so that no second click on "Produce copies" ends what the first has ordered.
     {production, OnCopies, "ProduktionAbbrechen", "Cancel production", M::none,
      Call<&roomScript::EndProduction>},
     {production, OnContract, "AuftragAbbrechen", "Cancel contract", M::none, CancelJob},
+    Move(production),
+    {production, Always, "Preis", "Set prices", M::priceGames},
+    {production, Idle, "Auftrag", "Production contract", M::productionContracts},
+    {production, Always, "Budget", "Budget and bundles", M::rereleaseMenu},
+    EndAuto(production),
 
     {marketing, Idle, "Marketing", "Marketing campaign", M::marketingMenu},
     Cancel(marketing, "Stop campaign"),

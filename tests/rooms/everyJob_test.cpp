@@ -89,7 +89,7 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
                *project = "ProjektAbbrechen Verschieben", *once = "Abbrechen Verschieben",
                *repeated = "Abbrechen Verschieben EndAuto";
     const struct {
-        const char *job, *options;
+        const char *job, *options; // the first one cancels it
         int question;
         Refund refund; // before any work is done
     } cases[] = {
@@ -104,8 +104,8 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
         {"Patch", project, M::cancelProject, nothing},
         {"Localisation", project, M::cancelProject, nothing},
         {"Contract", "AuftragAbbrechen Verschieben EndAuto", M::contractPenalty, fine},
-        {"CopiesForOthers", "Preis Budget Verschieben AuftragAbbrechen", M::productionPenalty, fine},
-        {"Copies", "Preis Budget Verschieben ProduktionAbbrechen", M::none, nothing},
+        {"CopiesForOthers", "AuftragAbbrechen Verschieben Preis Budget", M::productionPenalty, fine},
+        {"Copies", "ProduktionAbbrechen Verschieben Preis Budget", M::none, nothing},
         {"Research", repeated, M::none, all},
         {"Marketing", once, M::none, all},
         {"ConsoleMarketing", once, M::none, all},
@@ -118,9 +118,6 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
         {"Graphics", once, M::none, nothing},
         {"Motion", once, M::none, nothing},
         {"Console", "Abbrechen Verschieben Preis VomMarktNehmen", M::cancelConsole, all},
-    };
-    const auto cancels = [](const RoomOption* option) {
-        return std::string_view(option->word).ends_with("bbrechen");
     };
     const auto projects = [] {
         return world().all<gameScript>().size() + world().all<engineScript>().size() +
@@ -135,8 +132,7 @@ TEST_F(EveryJob, OffersItsOptionsAndIsCancelledForItsPrice) {
         Inspect(player);
 
         const int64_t expected = player.mS->money + c.refund(room, money - player.mS->money);
-        const auto options = OptionsOf(room);
-        ChooseOption(player, room, std::string((*std::ranges::find_if(options, cancels))->word));
+        ChooseOption(player, room, std::string(OptionsOf(room).front()->word));
         EXPECT_EQ(player.mS->menuState, c.question);
         if (c.question != M::none && c.refund != fine) player.press("JA");
         SitThrough(player);
