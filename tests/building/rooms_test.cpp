@@ -91,6 +91,8 @@ TEST_F(Building, KnowsWhereARoomMayStand) {
     BuildRoom(*this, toilet, {{10, 8}, {12, 10}}, -1); // its door opens onto 11, 7
     PutFurniture(5, {15, 14}, 0, 0);
     PutFurniture(7, {5, 5}, 0, 0);
+    for (const auto& [x, z] : {std::pair(5, 9), {5, 13}, {3, 11}, {7, 11}})
+        mS->mapArray.at(x, z) = MapGrid::wall;
     const struct {
         const char* what;
         int typ;
@@ -104,6 +106,7 @@ TEST_F(Building, KnowsWhereARoomMayStand) {
         {"on another's wall", development, {{12, 8}, {15, 10}}, false},
         {"before its door", development, {{10, 5}, {12, 7}}, false},
         {"on the outer corridor", development, {{3, 5}, {6, 8}}, false},
+        {"without a place for its door", development, {{4, 10}, {6, 12}}, false},
         {"over a plant", development, {{13, 12}, {16, 15}}, false},
         {"over the plain rug", development, {{4, 4}, {7, 7}}, true},
     };
