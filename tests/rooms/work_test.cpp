@@ -413,6 +413,11 @@ TEST_F(Rooms, AreSpedUpByAnOfficeWhileBothStand) {
         ASSERT_EQ(std::pair(room.koordinierenBonus_Speed, other.koordinierenBonus_Speed),
                   std::pair(30.f, 30.f))
             << "each office serves its own room";
+    world().find<characterScript>(characterScript::player)->office = 80;
+    room.Koordinieren(second);
+    player.wait(0.5f);
+    EXPECT_EQ(room.koordinierenBonus_Speed, 40) << "the better of two counts";
+    second.DeleteKoordinieren();
 
     ChooseOption(player, RoomOf(office), "RemoveRoom");
     player.press("JA");
