@@ -49,9 +49,9 @@ void mainScript::Tooltip(std::string_view text) {
 void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture) {
     if (workDoneIcons || prefabsGUI.size() <= PrefabGUI::workDone) return;
     Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
-    workIcon& next = workIcon::Next(strip, prefabsGUI[PrefabGUI::workDone]);
-    next.rS_ = world().find<roomScript>(roomID);
-    Widget& shown = *next.object().get<Widget>();
+    workIcon* next = workIcon::Next(strip, prefabsGUI[PrefabGUI::workDone], world().find<roomScript>(roomID));
+    if (!next) return;
+    Widget& shown = *next->object().get<Widget>();
     shown.tooltip(tooltip);
     shown.part("Image_Icon").picture(picture);
 }

@@ -10,14 +10,25 @@ static const auto known = component<workIcon>().calls<&workIcon::Action>();
 
 // The first stands at the left and others join on its right. In a full row the oldest makes room where it is:
 // so none ever moves away from under the pointer when another comes.
-workIcon& workIcon::Next(Object& row, const Template& icon) {
+workIcon* workIcon::Next(Object& row, const Template& icon, const Ref<roomScript>& room) {
+    // The room still shows what has ended, or already the next.
+    const bool repeats = room && room->job && room->job->automatic;
     constexpr size_t most = 8;
     const std::vector<Object*>& icons = row.children();
-    if (icons.size() < most) return *icon.make(&row).get<workIcon>();
     const auto age = [](const Object* one) { return one->get<workIcon>()->shown_; };
-    workIcon& oldest = *(*std::ranges::max_element(icons, {}, age))->get<workIcon>();
-    oldest.shown_ = 0;
-    return oldest;
+    const auto isLast = [&](const Object* one) {
+        return repeats && one->get<workIcon>()->repeats_ && one->get<workIcon>()->rS_ == room;
+    };
+    auto place = std::ranges::find_if(icons, isLast);
+    if (place == icons.end() && icons.size() >= most) {
+        if (repeats) return nullptr;
+        place = std::ranges::max_element(icons, {}, age);
+    }
+    workIcon& next = *(place == icons.end() ? icon.make(&row) : **place).get<workIcon>();
+    next.rS_ = room;
+    next.repeats_ = repeats;
+    next.shown_ = 0;
+    return &next;
 }
 
 void workIcon::step(float seconds) {

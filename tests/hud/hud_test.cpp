@@ -18,6 +18,7 @@
 #include "interface/cameraScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
 #include "interface/newsScript.hpp"
+#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -282,6 +283,34 @@ TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
     EXPECT_EQ(icons[1]->get<Widget>()->area(), second);
     EXPECT_EQ(icons[1]->get<Widget>()->tooltip(), "9");
     EXPECT_EQ(icons[2]->get<Widget>()->tooltip(), "2");
+}
+
+TEST_F(HudTest, RepeatingWorkTakesOnlyThePlaceOfItsOwnLastNotice) {
+    const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
+    engineScript& job = world.make("job").add<engineScript>();
+    const auto finish = [&](int id, const char* what, bool repeats) {
+        job.automatic = repeats;
+        world.find<roomScript>(id)->job = job;
+        mS->AddWorkDoneIcon(id, what, {});
+        pass(0.1f);
+    };
+    std::vector<int> ids;
+    for (int i = 0; i < 2; ++i) {
+        ids.push_back(room(RoomType::research));
+        world.find("room")->rename(roomScript::prefix, ids.back());
+    }
+    finish(ids[0], "Engine", false);
+    for (const char* what : {"Topic", "Genre"})
+        finish(ids[0], what, true);
+    ASSERT_EQ(icons.size(), 2u);
+    EXPECT_EQ(icons[1]->get<Widget>()->tooltip(), "Genre");
+    for (int i = 0; i < 6; ++i)
+        finish(ids[1], "Engine", false);
+    finish(ids[1], "Feature", true);
+    finish(ids[0], "Topic", true);
+    ASSERT_EQ(icons.size(), 8u);
+    for (size_t i = 0; i < icons.size(); ++i)
+        EXPECT_EQ(icons[i]->get<Widget>()->tooltip(), i == 1 ? "Topic" : "Engine");
 }
 
 TEST_F(HudTest, SpentMoneyRisesAndIsGone) {
