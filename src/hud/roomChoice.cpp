@@ -13,7 +13,7 @@ bool SeatsStaff(Room room, Room) {
     return room.TakesStaff() && room.typ != RoomType::office;
 }
 bool IsAlike(Room room, Room selected) {
-    return room.typ == selected.typ;
+    return room.typ == selected.typ && room.ID != selected.ID;
 }
 bool NeedsHelp(Room room, Room selected) {
     return IsAlike(room, selected) && room.IsOnWork() && room.suppDev == -1;
@@ -40,5 +40,5 @@ const RoomChoice* OpenChoice() {
 bool MayBeChosen(const roomScript& room) {
     const RoomChoice* choice = OpenChoice();
     const Ref<roomScript> selected = SelectedRoom();
-    return choice && selected && selected->ID != room.ID && choice->suits(room, *selected);
+    return choice && selected && choice->suits(room, *selected);
 }

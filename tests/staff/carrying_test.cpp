@@ -265,14 +265,16 @@ TEST_F(InHand, TheListsRenameGroupCountAndSend) {
     EXPECT_TRUE(ann.grabbed && !Boss().grabbed);
     click(Inside(from));
 
-    ChooseOption(*this, from, "Personal");
-    press("VERSENDEN");
     const auto corner = [](const roomScript& room) { return PlaceOf(CellsOf(room).low + 1); };
-    click(corner(from));
-    EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "they are there already";
-    drag(corner(from), corner(to));
-    EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "who lets go of a drag chooses nothing";
-    click(corner(to));
+    ann.roomIDmanuell = to.ID;
+    for (const roomScript* room : {&from, &to}) {
+        ChooseOption(*this, from, "Personal");
+        press("VERSENDEN");
+        drag(corner(from), corner(to));
+        EXPECT_EQ(mS->menuState, MenuState::sendingToRoom) << "who lets go of a drag chooses nothing";
+        click(corner(*room));
+        EXPECT_EQ(std::pair(ann.roomID, ann.roomIDmanuell), std::pair(room->ID, room->ID));
+    }
     EXPECT_EQ(std::pair(from.amountWorkers, to.amountWorkers), std::pair(0, 1));
     EXPECT_TRUE(Until([&] { return ann.isOnWork; }));
     EXPECT_EQ(ann.oS_->roomID, to.ID);
