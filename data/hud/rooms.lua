@@ -19,7 +19,7 @@ template "Room Button" {
     column { name = "Room Button", anchor = "bottom", align = "middle", gap = 3,
         roomButton {
             button = "Open", kindIcon = "Kind", sizeLabel = "Size", deskRow = "Desks", deskCount = "Desk Count",
-            panel = "Status", jobIcon = "Job", title = "Title", bar = "Bar", figure = "Figure", stage = "Stage", stageBar = "Stage Bar",
+            panel = "Status", jobIcon = "Job", title = "Title", bar = "Bar", figure = "Figure", unstaffed = "Unstaffed", stage = "Stage", stageBar = "Stage Bar",
             hype = "Hype", weeks = "Weeks", late = "Late", release = "Release", brief = "Brief", stalk = "Stalk",
         },
         stack { name = "Stalk", active = false, look = "stalk" },
@@ -28,6 +28,7 @@ template "Room Button" {
                 figure("hype", "Hype", { name = "Hype" }), figure("calendar", "Weeks left", { name = "Weeks" }),
                 figure("warning", "Weeks late", { name = "Late", color = "bad" }) },
             row { gap = 6, align = "middle", bar { name = "Bar", height = 8, width = 44 }, label { name = "Figure", letters = "caption", oneLine = true } },
+            label { "Nobody works here yet.", name = "Unstaffed", letters = "caption", color = "bad", oneLine = true },
             row { name = "Stage", minWidth = 200, gap = 6, align = "middle", label { letters = "caption", oneLine = true, grow = 1 }, bar { name = "Stage Bar", height = 5, grow = 0, width = 44, color = "sun" } },
             row(figures),
             button { "Release", "roomButton.ButtonSpielVeroeffentlichen", name = "Release", minHeight = 36, padding = 4 },

@@ -25,8 +25,8 @@ using B = roomButton;
 static const auto known =
     component<B>()
         .data<&B::button, &B::kindIcon, &B::sizeLabel, &B::deskRow, &B::deskCount, &B::arbeitsplaetze,
-              &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::stage, &B::stageBar, &B::hype,
-              &B::weeks, &B::late, &B::release, &B::counts, &B::brief, &B::stalk>()
+              &B::panel, &B::jobIcon, &B::title, &B::bar, &B::figure, &B::unstaffed, &B::stage, &B::stageBar,
+              &B::hype, &B::weeks, &B::late, &B::release, &B::counts, &B::brief, &B::stalk>()
         .calls<&B::Action, &B::ButtonSpielVeroeffentlichen>();
 
 // The sign and its desks float clear of the people at work. What is chosen lies on the floor.
@@ -148,6 +148,7 @@ void roomButton::RenderGUI(float seconds) {
     brief->fill(status_.share);
     figure->text(status_.figure);
     Warn(*figure, status_.lacks);
+    unstaffed->show(status_.unstaffed);
 
     stage->show(!status_.stage.empty());
     stage->text(status_.stage);

@@ -17,7 +17,7 @@ public:
     // Its parts.
     Ref<Widget> button, kindIcon, sizeLabel, deskRow, deskCount;
     WidgetList arbeitsplaetze; // a sign for each of the first desks
-    Ref<Widget> panel, jobIcon, title, bar, figure, stage, stageBar, hype, weeks, late, release;
+    Ref<Widget> panel, jobIcon, title, bar, figure, unstaffed, stage, stageBar, hype, weeks, late, release;
     WidgetList counts;
     Ref<Widget> brief;                  // the bar that stands in for a folded panel
     Ref<Widget> stalk;                  // ties the panel to the sign

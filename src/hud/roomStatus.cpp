@@ -61,9 +61,7 @@ bool RoomStatus::Describe(const roomScript& room) {
         icon = Picture("Icons/support");
         title = Caption("Support another room");
     }
-    if (room.WorkKind() != WorkPointKind::none && std::min(room.amountWorkers, room.CountDesks()) == 0) {
-        figure = Caption("Nobody works here yet.");
-        lacks = true;
-    }
+    const bool hasWork = room.WorkKind() != WorkPointKind::none || room.koordinierenRoomS_;
+    unstaffed = hasWork && std::min(room.amountWorkers, room.CountDesks()) == 0;
     return true;
 }

@@ -204,9 +204,9 @@ TEST_F(Rooms, HaveNothingInFrontOfTheirOptions) {
 TEST_F(Rooms, SayThatNobodyDoesTheirWork) {
     const auto lacksStaff = [](const roomScript& room) {
         RoomStatus status;
-        return status.Describe(room) && status.lacks && status.figure == "Nobody works here yet.";
+        return status.Describe(room) && status.unstaffed;
     };
-    const roomScript& empty = RoomOf(development, 2);
+    roomScript& empty = RoomOf(development, 2);
     EXPECT_TRUE(lacksStaff(empty));
     Hire(player, empty);
     player.wait(1);
@@ -214,6 +214,8 @@ TEST_F(Rooms, SayThatNobodyDoesTheirWork) {
     for (const Ref<objectScript>& piece : empty.objectScripts)
         if (piece->isDesk) piece->object().destroy();
     EXPECT_TRUE(lacksStaff(empty)) << "there is no desk";
+    empty.Koordinieren(RoomOf(office));
+    EXPECT_TRUE(lacksStaff(RoomOf(office)));
 }
 
 TEST_F(Rooms, KeepTheirSignsAndPanelsApartAtEveryZoom) {
