@@ -23,9 +23,9 @@ public:
     static constexpr int place = Place::controller;
 
     // ---- What there is
-    void CountAnew();               // what no save holds, after loading
-    bool CanLearn(int trade) const; // whether a course in it could still teach anybody something
-    // The same for those who are in this room or would come by themselves. An empty one waits for anybody.
+    void CountAnew(); // what no save holds, after loading
+    // Whether a course could still teach those something who are in this room or would come by themselves. An
+    // empty one waits for anybody.
     bool CanLearnIn(const roomScript& room, int trade) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
     void UpdateGamesForPlatforms(); // once a game has come out, or a console that has some already

@@ -22,14 +22,17 @@ public:
     void Work(int, float) override { Entwicklung(1); }
 
 private:
-    // It also ends when nobody can learn from it any more.
-    bool Done() const override { return RoomTask::Done() || !Main<logicScript>()->CanLearn(typ); }
+    // It also ends when nobody in it can learn any more, and pays back the rest.
+    bool Done() const override {
+        return RoomTask::Done() || (Room() && !Main<logicScript>()->CanLearnIn(*Room(), typ));
+    }
     int64_t Refund() const override {
         return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));
     }
     void Complete() override {
+        if (const int64_t refund = Refund(); refund > 0) mS_->AddMoney(UmsatzSonstiges, refund);
         std::string text = Labelled(Caption("Course finished"), tS_->training[slot]);
-        if (automatic && !Main<logicScript>()->CanLearnIn(*Room(), typ))
+        if (!Main<logicScript>()->CanLearnIn(*Room(), typ))
             text.append("\n").append(Caption("Your staff have nothing left to learn here."));
         else if (automatic)
             AutoTraining();

@@ -158,21 +158,23 @@ Skill characterScript::SkillTaughtIn(const roomScript& room) {
     return taught < 0 ? nullptr : byTrainingKind[taught];
 }
 
-bool logicScript::CanLearn(int trade) const {
-    for (const characterScript& one : world().all<characterScript>())
-        if (one.*byTrainingKind[trade] < 100) return true;
-    return false;
+// It stays where the player put it, whatever there is to do elsewhere.
+static bool Stays(const characterScript& one) {
+    return !Main<mainScript>()->mitarbeiterKI || one.kiDisable || (one.rS_ && one.rS_->lock);
 }
 
+// Who comes by themselves comes for the trade alone; others learn speed and stamina too.
 bool logicScript::CanLearnIn(const roomScript& room, int trade) const {
-    bool empty = true;
+    bool empty = true, anybody = false;
     for (const characterScript& one : world().all<characterScript>()) {
-        const bool here = one.roomID == room.ID, tied = one.kiDisable || (one.rS_ && one.rS_->lock);
-        const bool comes = mS_->mitarbeiterKI && !room.lock && !tied;
-        if ((here || comes) && one.*byTrainingKind[trade] < 100) return true;
+        const bool here = one.roomID == room.ID, comes = !here && !room.lock && !Stays(one);
+        const float taught = one.*byTrainingKind[trade];
+        const bool learns = (comes ? taught : std::min({taught, one.speed, one.ausdauer})) < 100;
+        if (learns && (here || comes)) return true;
+        anybody |= learns;
         empty &= !here;
     }
-    return empty && CanLearn(trade);
+    return empty && anybody;
 }
 
 void characterScript::Train() {
@@ -186,7 +188,7 @@ void characterScript::Train() {
         if (Chance(40)) Gain(besides, amount);
 
     // Whoever has nothing left to learn makes room for others, unless it is to stay.
-    if (!mS_->mitarbeiterKI || kiDisable || rS_->lock || this->*taught < 100) return;
+    if (Stays(*this) || this->*taught < 100) return;
     const Ref<roomScript> own = world().find<roomScript>(roomIDmanuell);
     ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
 }

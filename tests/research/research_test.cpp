@@ -154,15 +154,21 @@ TEST(Training, UsesUpEachCourseOfATradeAndGetsThemBackWithTheYear) {
     player.years(1);
     EXPECT_EQ(courses->training_projahr[sound], 3);
 
-    // A course ends when nobody can learn from it any more, and no other of its trade follows.
+    // A course ends when nobody can learn anything from it any more. The rest is paid back, and no other
+    // follows.
     ChooseOption(player, RoomOf(training), "Training");
     player.pressAll({"Automatic", "#6"});
-    player.wait(0.5f);
-    EXPECT_TRUE(RoomOf(training).IsOnWork());
-    for (characterScript& person : world().all<characterScript>())
-        person.sound = 100;
+    RoomOf(training).JobAs<RoomTask>()->punkte = courses->training_needpoints[sound] / 2;
+    const int64_t paid = mS_->money;
+    for (const Skill taught : {&Skills::sound, &Skills::ausdauer, &Skills::speed}) {
+        player.wait(0.5f);
+        EXPECT_TRUE(RoomOf(training).IsOnWork());
+        for (characterScript& person : world().all<characterScript>())
+            person.*taught = 100;
+    }
     player.wait(0.5f);
     EXPECT_FALSE(RoomOf(training).IsOnWork());
+    EXPECT_EQ(mS_->money - paid, courses->training_preis[sound] / 2);
     EXPECT_EQ(courses->training_projahr[sound], 2);
     ChooseOption(player, RoomOf(training), "Training");
     EXPECT_FALSE(player.widget("List").object().get<listScript>()->Reveal(sound).interactable())
@@ -175,13 +181,17 @@ TEST(Training, GoesOnOnlyForThoseWhoCanStillLearn) {
     const roomScript& school = RoomOf(training);
     for (const bool othersCome : {false, true})
         for (const float skill : {50.f, 100.f}) {
+            const auto teach = [&](float learned) {
+                for (characterScript& person : world().all<characterScript>())
+                    person.sound = person.speed = person.ausdauer = person.roomID == school.ID ? learned : 10;
+            };
             mS_->mitarbeiterKI = othersCome;
-            for (characterScript& person : world().all<characterScript>())
-                person.sound = person.roomID == school.ID ? skill : 10;
+            teach(10);
             Main<trainingScript>()->training_projahr.assign(trainingScript::courses, 3);
             ChooseOption(player, school, "Training");
             if (!player.widget("Automatic").checked()) player.press("Automatic");
             player.pressRow(6);
+            teach(skill);
             Finish(player, training);
             EXPECT_EQ(school.IsOnWork(), othersCome || skill < 100);
             if (school.IsOnWork()) ChooseOption(player, school, "Abbrechen");

@@ -2,6 +2,7 @@
 #include "dialogs/family.hpp"
 #include "dialogs/thingRows.hpp"
 #include "research/trainingScript.hpp"
+#include "rooms/roomScript.hpp"
 #include "text/placeholders.hpp"
 
 // The courses that a training room can hold.
@@ -31,7 +32,7 @@ private:
         row["Uses"].text(Labelled(Caption("Uses left"), Amount(trainS_->training_projahr[course]) + " / " +
                                                             Amount(trainingScript::usesPerYear)));
         row["Lock"].show(!offered);
-        const bool useful = lS_->CanLearn(course / trainingScript::levels);
+        const bool useful = lS_->CanLearnIn(*SelectedRoom(), course / trainingScript::levels);
         row->interactable(trainS_->IsOpen(course) && useful);
         row->tooltip(!offered  ? Labelled(Caption("Date"), Date(from, 1, 1))
                      : !useful ? Caption("Your staff have nothing left to learn here.")
