@@ -14,7 +14,8 @@ question "Switch Servers Off" {
 
 question "Cancel Project" {
     states = "cancelProject", title = "Cancel project", yesLook = "danger",
-    label { name = "Question" }, card { name = "Money", figure("You get back", "Refund") },
+    label { name = "Question" }, label { "It still uses up one game of its licence.", name = "Licence" },
+    card { name = "Money", figure("You get back", "Refund") },
 }
 
 question "Cancel Contract Game" {

@@ -48,6 +48,8 @@ public:
         Page()["Question"].text(Caption(engine ? "Cancel this engine project? The work done so far is lost."
                                         : game ? "Cancel this game project? The work done so far is lost."
                                                : "Cancel this update? The work done so far is lost."));
+        const Ref<gameScript> licensed = room.JobAs<gameScript>();
+        Page()["Licence"].show(licensed && licensed->lizenz >= 0 && !licensed->mmoAddon);
         Page()["Money"].show(engine || game);
         Page()["Refund"].text(Dollars(room.job->Refund()));
         if (word == "JA") room.job->Cancel();
