@@ -75,6 +75,7 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
         Gauge gauge;  // of the job
         double worth; // that a point adds to it on average
         const char* grown;
+        int points = 200;
     } cases[] = {
         {Kind::engine, 48, GAUGE(room.JobAs<engineScript>()->arbeitspunkte), 1.5, "Psa"},
         {Kind::contract, 110, GAUGE(room.JobAs<auftragScript>()->auftragspunkte), 5.5, "DPGSsa"},
@@ -91,10 +92,10 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
         {Kind::localisation, 15, task, 1, "Osa"},
         {Kind::motionCapture, 15, GAUGE(room.job->Game()->pointsTechnik), 2, "Psa"},
         {Kind::console, 48, GAUGE(room.JobAs<platformScript>()->pointsHardware), 2, "Psa"},
-        {Kind::training, 17.5f, task, 1, "Psa"},
+        {Kind::training, 17.5f, task, 1, "Psa", 50}, // more would teach all there is, and end it
     };
 #undef GAUGE
-    constexpr int slot = 3, points = 200;
+    constexpr int slot = 3;
     for (characterScript& one : world.all<characterScript>())
         one.ChangeRoom(0);
     ASSERT_TRUE(Main<saveScript>()->SaveBuffer(slot));
@@ -113,8 +114,8 @@ TEST_F(AtEveryWork, EachJobHasItsPaceItsWorthAndItsLessons) {
 
         EXPECT_NEAR(ProgressInASecond(one), job.pace, 0.01);
         const double before = job.gauge(room);
-        MakePoints(one, points);
-        EXPECT_NEAR((job.gauge(room) - before) / points, job.worth, job.worth * 0.12);
+        MakePoints(one, job.points);
+        EXPECT_NEAR((job.gauge(room) - before) / job.points, job.worth, job.worth * 0.12);
         EXPECT_EQ(Grown(one), job.grown);
     }
 }
