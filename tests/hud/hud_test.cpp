@@ -288,9 +288,10 @@ TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
 TEST_F(HudTest, RepeatingWorkTakesOnlyThePlaceOfItsOwnLastNotice) {
     const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
     engineScript& job = world.make("job").add<engineScript>();
+    job.object().retag(engineScript::tag);
     const auto finish = [&](int id, const char* what, bool repeats) {
         job.automatic = repeats;
-        world.find<roomScript>(id)->job = job;
+        job.roomID = id; // which has forgotten it already
         mS->AddWorkDoneIcon(id, what, {});
         pass(0.1f);
     };
