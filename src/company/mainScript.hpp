@@ -64,7 +64,8 @@ public:
     // ---- The interface
     // A widget that wants its tooltip shown says so every frame.
     void Tooltip(std::string_view text);
-    void AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture);
+    // Work that repeats takes no place but that of its room's last notice of such work.
+    void AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture, bool repeats = false);
     Routine CO_CreateAbreissePartikel(int sizeX, int sizeZ, int posX, int posZ);
     // Lets spent money rise from a place in the building, unless the player has switched that off.
     void CreateFlyingMoney(const glm::vec3& place, int amount) const;

@@ -90,5 +90,5 @@ void auftragScript::Complete() {
     Main<textScript> tS_;
     const std::string text = Labelled(Caption("Contract work finished"), tS_->auftragsarbeit[typ]);
     Main<logicScript>()->AddHistory(text);
-    mS_->AddWorkDoneIcon(roomID, text, Picture("Icons/contract_work"));
+    mS_->AddWorkDoneIcon(roomID, text, Picture("Icons/contract_work"), automatic);
 }

@@ -69,5 +69,5 @@ void produktionsAuftragScript::Describe(JobStatus& status) const {
 void produktionsAuftragScript::Complete() {
     mS_->AddMoney(UmsatzAuftrag, gehalt);
     mS_->AddWorkDoneIcon(roomID, Labelled(Caption("Production contract finished"), auftraggeber),
-                         Picture("Icons/production"));
+                         Picture("Icons/production"), automatic);
 }

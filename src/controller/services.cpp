@@ -46,10 +46,11 @@ void mainScript::Tooltip(std::string_view text) {
     if (tooltipTimer > 0.5f) Main<logicScript>()->Tooltip(text);
 }
 
-void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture) {
+void mainScript::AddWorkDoneIcon(int roomID, std::string_view tooltip, const Picture& picture, bool repeats) {
     if (workDoneIcons || prefabsGUI.size() <= PrefabGUI::workDone) return;
     Object& strip = Main<interfaceScript>()->interface_Objects[Hud::workIcons].object();
-    workIcon* next = workIcon::Next(strip, prefabsGUI[PrefabGUI::workDone], world().find<roomScript>(roomID));
+    workIcon* next =
+        workIcon::Next(strip, prefabsGUI[PrefabGUI::workDone], world().find<roomScript>(roomID), repeats);
     if (!next) return;
     Widget& shown = *next->object().get<Widget>();
     shown.tooltip(tooltip);

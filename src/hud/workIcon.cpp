@@ -8,19 +8,9 @@
 
 static const auto known = component<workIcon>().calls<&workIcon::Action>();
 
-// Whether what has just ended there is followed by more of its kind. The room itself may have forgotten it.
-static bool Repeats(const roomScript& room) {
-    for (const JobKind& kind : jobKinds)
-        for (const Object& one : world().tagged(kind.tag))
-            if (const Ref<Job> job = Job::On(one); job && job->automatic && job->roomID == room.ID)
-                return true;
-    return false;
-}
-
 // The first stands at the left and others join on its right. In a full row the oldest makes room where it is:
 // so none ever moves away from under the pointer when another comes.
-workIcon* workIcon::Next(Object& row, const Template& icon, const Ref<roomScript>& room) {
-    const bool repeats = room && Repeats(*room);
+workIcon* workIcon::Next(Object& row, const Template& icon, const Ref<roomScript>& room, bool repeats) {
     constexpr size_t most = 8;
     const std::vector<Object*>& icons = row.children();
     const auto age = [](const Object* one) { return one->get<workIcon>()->shown_; };

@@ -8,9 +8,9 @@ class roomScript;
 // Says that a room has finished its work. A click leads to the room, a right click puts the icon away.
 class workIcon : public Component {
 public:
-    // One more in the row. Work that repeats takes no place but that of its room's last notice of such work,
-    // and has none if the row is full without it.
-    static workIcon* Next(Object& row, const Template& icon, const Ref<roomScript>& room);
+    // One more in the row. Work that repeats takes the place of its room's last notice of such work, and has
+    // none if the row is full without it.
+    static workIcon* Next(Object& row, const Template& icon, const Ref<roomScript>& room, bool repeats);
 
     void Action(); // the click
 

@@ -64,7 +64,7 @@ void RoomTask::step(float) {
 }
 
 void RoomTask::Announce(std::string_view text) const {
-    mS_->AddWorkDoneIcon(roomID, text, DoneIcon());
+    mS_->AddWorkDoneIcon(roomID, text, DoneIcon(), automatic);
 }
 
 void RoomTask::Announce(std::string_view what, std::string_view typ, std::string_view game) const {

@@ -18,7 +18,6 @@
 #include "interface/cameraScript.hpp"
 #include "interface/flyingMoneyScript.hpp"
 #include "interface/newsScript.hpp"
-#include "research/engineScript.hpp"
 #include "rooms/roomScript.hpp"
 #include "text/textScript.hpp"
 
@@ -287,12 +286,8 @@ TEST_F(HudTest, FinishedWorkStaysUnderThePointer) {
 
 TEST_F(HudTest, RepeatingWorkTakesOnlyThePlaceOfItsOwnLastNotice) {
     const std::vector<Object*>& icons = at(Hud::workIcons).object().children();
-    engineScript& job = world.make("job").add<engineScript>();
-    job.object().retag(engineScript::tag);
     const auto finish = [&](int id, const char* what, bool repeats) {
-        job.automatic = repeats;
-        job.roomID = id; // which has forgotten it already
-        mS->AddWorkDoneIcon(id, what, {});
+        mS->AddWorkDoneIcon(id, what, {}, repeats);
         pass(0.1f);
     };
     std::vector<int> ids;
