@@ -13,7 +13,7 @@ end
 panel "Production Amount" {
     states = "productionAmount", title = "How many copies?", width = 760,
     gamecard { figure("In stock", "Stock"), figure("Waiting list", "Waiting"), figure("Room on the shelves", "Space"), figure("Output a week", "Output") },
-    input { name = "Typed", whole = true, longest = 9, grow = 0, letters = "lead", text = "10000" }, grid(presets),
+    input { name = "Typed", whole = true, longest = 9, grow = 0, letters = "lead", text = "10000", leading() }, grid(presets),
     toggle { "Produce again when sold out", name = "Again", hint = "The same number is ordered again each time." },
     buttons { costs "Production costs", button { "Start", "OK" } },
     cancel "CANCEL",
