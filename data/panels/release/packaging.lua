@@ -11,7 +11,7 @@ local function releasedate(name, states, more)
     }
 end
 releasedate("Release Date", { "releaseDate", "bundleReleaseDate" })
-releasedate("Budget Release Date", "budgetReleaseDate", input { name = "Typed", prompt = "Name", longest = 60 })
+releasedate("Budget Release Date", "budgetReleaseDate", input { name = "Typed", prompt = "Name", longest = 60, leading() })
 
 local inTheBox = { gap = 4, pack = "start", icon { name = "Medium", width = 34, height = 34 } }
 for extra = 0, 7 do inTheBox[extra + 2] = icon { "Extras/" .. extra, name = "Extra " .. extra, width = 34, height = 34 } end
