@@ -21,7 +21,7 @@ object "Achievements" { tag = "StoreArc", StoreArc {} }
 
 -- What the interface lies on, from the back to the front.
 local function canvas(name, order, padding, given, dialogs)
-    local made = { Canvas { order = order }, Widget { padding = padding }, canvasScript { dialogs = dialogs } }
+    local made = { Canvas { order = order, sheer = order < 0 }, Widget { padding = padding }, canvasScript { dialogs = dialogs } }
     for _, part in ipairs(given or {}) do made[#made + 1] = part end
     return object(name)(made)
 end

@@ -2,8 +2,8 @@
 
 local function person(name, look, record)
     record.female = look.female
-    template(name) { object "Character" { tag = "Character", layer = 14,
-        characterScript(record), pathfindScript {}, Solid { boxes = { { 0, 0.7, 0, 0.6, 1.4, 0.6 } } },
+    template(name) { object "Character" { tag = "Character",
+        characterScript(record), pathfindScript {},
         object "GFX" { ModelView { model = look.model, clip = "Stand", dyes = { look.skin, look.hair, look.shirt, look.trousers } } },
     } }
     return name

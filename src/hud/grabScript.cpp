@@ -37,9 +37,22 @@ public:
 private:
     static Ray Pointer() { return Camera::current()->ray(input().pointer()); }
 
+    // People are always on their way, so each is looked for where it stands now.
     static Ref<characterScript> PointedEmployee() {
-        const Hit hit = nearestHit(Pointer(), layer(characterScript::layer));
-        return hit.object ? hit.object->get<characterScript>() : nullptr;
+        constexpr glm::vec3 middle{0, 0.7f, 0}, half{0.3f, 0.7f, 0.3f};
+        const Ray ray = Pointer();
+        Ref<characterScript> nearest;
+        float least = std::numeric_limits<float>::max();
+        for (characterScript& employee : world().all<characterScript>()) {
+            const Object& body = employee.object();
+            const glm::vec3 way = body.position() + middle - ray.from;
+            if (employee.grabbed || glm::length(glm::cross(way, ray.along)) > glm::length(half)) continue;
+            const float distance = ray.inside(body.toWorld()).meets({middle - half, middle + half});
+            if (distance < 0 || distance >= least) continue;
+            nearest = employee;
+            least = distance;
+        }
+        return nearest;
     }
 
     bool GrabsThings() const {

@@ -8,6 +8,11 @@ namespace {
 constexpr float gap = 4;                    // between a sign and whatever passes it
 constexpr float steering = 40, fading = 12; // below it, where that begins to steer clear, and to fade
 
+bool Apart(const Rect& one, const Rect& other) {
+    return one.right() <= other.left() || other.right() <= one.left() || one.top() <= other.bottom() ||
+           other.top() <= one.bottom();
+}
+
 // To that side on which it is already.
 float Aside(const Rect& area, const Rect& sign) {
     const float off = area.middle().x - sign.middle().x, clear = (area.size.x + sign.size.x) / 2 + gap;
@@ -50,15 +55,20 @@ glm::vec2 roomSigns::Past(const Rect& area, Way way) const {
         if (glm::length(past) > glm::length(farthest)) farthest = past;
     };
     if (way == Way::straight || area.empty()) return farthest;
-    for (const Rect& sign : signs)
+    const Rect near = area.inset(way == Way::nearest ? -gap : -steering);
+    for (const Rect& sign : signs) {
+        if (Apart(near, sign)) continue;
         if (way == Way::nearest)
             pass(NearestWithDesks(area, sign, size));
         else if (way == Way::around || std::abs(Aside(area, sign)) <= size + gap)
             pass(Around(area, sign));
+    }
     // A panel is too large to get out from far behind it.
-    if (way == Way::nearest)
-        for (const Rect& panel : panels)
-            if (const glm::vec2 past = Nearest(area, panel); glm::length(past) <= size) pass(past);
+    if (way != Way::nearest) return farthest;
+    for (const Rect& panel : panels) {
+        if (Apart(near, panel)) continue;
+        if (const glm::vec2 past = Nearest(area, panel); glm::length(past) <= size) pass(past);
+    }
     return farthest;
 }
 

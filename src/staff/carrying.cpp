@@ -13,7 +13,6 @@ constexpr float carryingHeight = 2;
 void characterScript::PickUp() {
     ChangeRoom(0);
     grabbed = true;
-    object().layer = 0; // the pointer reaches past it
     object().resize(glm::vec3(0.9f));
     object().turn({0, 225, 0});
     mS_->menuState = MenuState::carrying;
@@ -32,7 +31,6 @@ void characterScript::FollowPointer(int nth) {
 
 void characterScript::PlaceObject(glm::ivec2 cell) {
     grabbed = false;
-    object().layer = layer;
     object().resize(glm::vec3(1));
     object().place(PlaceOf(cell) + glm::vec3(0, carryingHeight, 0));
     mS_->PlaySound("SoundGrabChar");

@@ -19,7 +19,6 @@ public:
     static constexpr int place = 1;
 
     static constexpr int player = 1;
-    static constexpr int layer = 14; // by which the player picks it up
 
     bool female = false;
     int group = -1;                    // 1 to 12; anything lower is none

@@ -242,9 +242,9 @@ void LetSpeak(characterScript& employee) {
 
 bool ShowWorkPoint(int kind, float amount, const glm::vec3& from) {
     static const Name tag = "DevPoint";
-    for (devPointScript& marker : world().tagged<devPointScript>(tag)) {
-        if (marker.object().activeSelf()) continue;
-        marker.StartFunction(kind, amount, from);
+    for (Object& marker : world().tagged(tag)) {
+        if (marker.activeSelf()) continue;
+        marker.get<devPointScript>()->StartFunction(kind, amount, from);
         return true;
     }
     return false;

@@ -140,7 +140,13 @@ void Object::toFront() {
     parent_->tellFamilyChanged();
 }
 
+void Object::keepFirst() {
+    firstType_ = parts_.empty() ? nullptr : parts_.front().type;
+    first_ = parts_.empty() ? nullptr : parts_.front().component.get();
+}
+
 Component* Object::find(const Type& type) const {
+    if (firstType_ == &type && !first_->gone()) return first_;
     for (const Part& part : parts_)
         if (part.type == &type && !part.component->gone()) return part.component.get();
     return nullptr;
@@ -151,6 +157,7 @@ Component& Object::attach(std::unique_ptr<Component> component, const Type& type
     added.object_ = this;
     added.type_ = &type;
     parts_.push_back({&type, std::move(component)});
+    keepFirst();
     if (name_ == mainName) ++world().mainChanges_;
     if (gone())
         added.vanish();

@@ -93,6 +93,7 @@ private:
     void leaveParent();
     void tellFamilyChanged();
     void vanishAll();
+    void keepFirst();
 
     Name name_, tag_;
     uint64_t number_ = 0;
@@ -102,6 +103,9 @@ private:
     Object* parent_ = nullptr;
     std::vector<Object*> children_;
     std::vector<Part> parts_;
+    // The first of them once more: most look-ups are for it, and find it without reading the list.
+    const Type* firstType_ = nullptr;
+    Component* first_ = nullptr;
     bool activeSelf_ = true, active_ = true;
     bool restsSelf_ = false, rests_ = false;
     glm::vec3 position_{0}, angles_{0}, scale_{1};

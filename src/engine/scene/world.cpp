@@ -277,8 +277,11 @@ void World::sweep() {
     if (doomed_.empty() && shrunk_.empty() && steps_.fresh.empty()) return;
     std::erase_if(routines_, [](const Waiting& waiting) { return !waiting.host; });
     steps_.settle();
-    for (const Ref<Object>& object : shrunk_)
-        if (object) std::erase_if(object->parts_, [](auto& part) { return part.component->gone(); });
+    for (const Ref<Object>& object : shrunk_) {
+        if (!object) continue;
+        std::erase_if(object->parts_, [](auto& part) { return part.component->gone(); });
+        object->keepFirst();
+    }
     shrunk_.clear();
     for (Object* object : doomed_) {
         size_t slot = object->slot_;

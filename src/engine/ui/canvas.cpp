@@ -19,4 +19,4 @@ void Canvas::made() {
     ui().enter(*this);
 }
 
-static const auto canvas = component<Canvas>().data<&Canvas::width, &Canvas::order>();
+static const auto canvas = component<Canvas>().data<&Canvas::width, &Canvas::order, &Canvas::sheer>();

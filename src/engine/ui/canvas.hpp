@@ -8,6 +8,7 @@ class Canvas : public Component {
 public:
     float width = 1324; // may change at any time
     int order = 0;      // higher ones lie in front
+    bool sheer = false; // the pointer goes through whatever lies on it
 
     Rect area() const;
     // Lengths in pixels times this are canvas units. Both have their origin at the lower left.

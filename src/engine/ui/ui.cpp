@@ -153,7 +153,7 @@ void Ui::events(float passed) {
 Widget* Ui::foremostAt(glm::vec2 pixel) const {
     for (size_t i = canvases_.size(); i > 0; --i) {
         Canvas* canvas = canvases_[i - 1].get();
-        if (!canvas || !canvas->object().active()) continue;
+        if (!canvas || canvas->sheer || !canvas->object().active()) continue;
         if (Widget* found = hit(*Widget::of(&canvas->object()), pixel * canvas->unitsPerPixel()))
             return found;
     }

@@ -34,6 +34,11 @@ float Ray::meets(const Box& box) const {
     return enters <= leaves ? enters : -1;
 }
 
+Ray Ray::inside(const glm::mat4& toWorld) const {
+    const glm::mat4 fromWorld = glm::inverse(toWorld);
+    return {fromWorld * glm::vec4(from, 1), fromWorld * glm::vec4(along, 0)};
+}
+
 bool parked(const glm::vec3& place) {
     return glm::any(glm::greaterThanEqual(glm::abs(place), glm::vec3(9000)));
 }

@@ -20,6 +20,8 @@ struct Ray {
 
     // How far along the ray the box begins, or -1 if the ray passes it by.
     float meets(const Box& box) const;
+    // The same ray in an object's own space. What it meets there is as far along as in the world.
+    Ray inside(const glm::mat4& toWorld) const;
 };
 
 // Objects put away at 9000 or further out on any axis are out of the world: not drawn, not hit.

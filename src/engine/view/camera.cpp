@@ -14,11 +14,14 @@ const Camera* Camera::current() {
 }
 
 Sight Camera::sight() const {
-    glm::mat4 place = object().toWorld();
-    for (int axis = 0; axis < 3; ++axis)
-        place[axis] = glm::vec4(glm::normalize(glm::vec3(place[axis])), 0);
+    if (!std::exchange(known_, true)) {
+        glm::mat4 place = object().toWorld();
+        for (int axis = 0; axis < 3; ++axis)
+            place[axis] = glm::vec4(glm::normalize(glm::vec3(place[axis])), 0);
+        fromWorld_ = glm::affineInverse(place);
+    }
     float shape = float(screen().width) / float(std::max(screen().height, 1));
-    return {glm::affineInverse(place), {size * shape, size}};
+    return {fromWorld_, {size * shape, size}};
 }
 
 glm::vec3 Camera::project(const glm::vec3& point) const {

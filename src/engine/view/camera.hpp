@@ -26,4 +26,11 @@ public:
     bool sees(const Box& box) const;
 
     Sight sight() const;
+
+    // ---- Called by the world
+    void moved() override { known_ = false; }
+
+private:
+    mutable glm::mat4 fromWorld_{1}; // as it is in a sight
+    mutable bool known_ = false;     // since the camera has moved last
 };

@@ -51,8 +51,7 @@ private:
     };
 
     static float meets(const Ray& ray, const Entry& entry, const glm::mat4& toWorld) {
-        glm::mat4 inside = glm::inverse(toWorld);
-        Ray local{inside * glm::vec4(ray.from, 1), inside * glm::vec4(ray.along, 0)};
+        const Ray local = ray.inside(toWorld);
         float nearest = -1;
         for (const Box& box : entry.boxes)
             if (float distance = local.meets(box); distance >= 0 && (nearest < 0 || distance < nearest))
