@@ -22,7 +22,7 @@ struct Hit {
     float distance = 0; // along the ray
 };
 
-// Layers as a set: layer(0) | layer(14).
+// Layers as a set: layer(0) | layer(11).
 constexpr uint32_t layer(int number) {
     return 1u << number;
 }
