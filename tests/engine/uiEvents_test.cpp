@@ -241,10 +241,32 @@ TEST_F(EventsTest, SlidersAndTogglesAnswerToTheHandOnly) {
     click(20, 20);
     EXPECT_EQ(opened, 1);
     EXPECT_EQ(slider.widget().value(), 10) << "the second of two quick clicks was meant for the button";
-    for (int i = 0; i < 20; ++i)
+    for (int i = 0; i < 25; ++i)
         frame();
     click(20, 20);
     EXPECT_LT(slider.widget().value(), 10);
+}
+
+TEST_F(EventsTest, QuickClicksTurnPageAfterPage) {
+    for (const auto& [words, pages] : {std::pair("Next", 3), {"×", 1}}) {
+        int turned = 0;
+        Widget* page[] = {&box(*root), &box(*root), &box(*root)};
+        for (size_t i = 0; i < 3; ++i) {
+            Widget& next = counting(*page[i], turned);
+            content<Label>(next).write(words);
+            next.onClick([&page, i] { page[i]->show(false); });
+        }
+        for (int i = 0; i < 30; ++i)
+            frame();
+        for (int clicks = 0; clicks < 3; ++clicks) {
+            click(50, 25);
+            for (int i = 0; i < 10; ++i)
+                frame();
+        }
+        EXPECT_EQ(turned, pages) << words;
+        for (Widget* one : page)
+            one->object().destroy();
+    }
 }
 
 TEST_F(EventsTest, TheSecondOfTwoQuickClicksIsMeantForWhatTheFirstWasOn) {

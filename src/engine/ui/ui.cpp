@@ -3,7 +3,9 @@
 #include "engine/scene/standstill.hpp"
 #include "engine/scene/world.hpp"
 #include "engine/ui/guard.hpp"
+#include "engine/ui/label.hpp"
 #include "engine/ui/textInput.hpp"
+#include "engine/utf8.hpp"
 #include <algorithm>
 
 namespace {
@@ -49,6 +51,17 @@ Widget* panelAround(Widget* widget) {
         const Object* parent = w.object().parent();
         return w.object().get<Gate>() || !parent || parent->get<Canvas>();
     });
+}
+
+// What is written on a button. A mere sign such as a cross doesn't count.
+std::string wordsOn(const Widget* button) {
+    std::string words;
+    if (!button) return words;
+    button->object().each<Label>([&words](const Label& label) {
+        const bool sign = label.text.empty() || characterAt(label.text, 0).end == label.text.size();
+        if (!sign) words += label.text;
+    });
+    return words;
 }
 
 // The next row of a list in a direction, in columns to the right and lines down. None at its edge, and none
@@ -126,7 +139,9 @@ void Ui::events(float passed) {
     under_ = input().points() ? foremostAt(input().pointer()) : nullptr;
     if (press == Press::None || press == Press::Began) beganOver_ = bool(under_);
     pointerOver_ = under_ || beganOver_;
-    if (press == Press::Began) stray_ = repeats() && !(last_.panel == panelAround(under_.get()));
+    if (press == Press::Began)
+        stray_ = repeats() && !(last_.panel == panelAround(under_.get())) &&
+                 (last_.words.empty() || last_.words != wordsOn(buttonAround(under_.get())));
     released_ = press == Press::Ended && !pointerOver_ && !stray_;
     // A finger that rests on something asks for its tooltip.
     if (press != Press::None && !input().byFinger())
@@ -203,7 +218,8 @@ void Ui::pull() {
 void Ui::letGo() {
     const auto [pressed, dragged, list, at, speed] = std::exchange(hold_, {});
     Widget* button = buttonAround(under_.get());
-    if (!stray_) last_ = {pressed, panelAround(under_.get()), input().pointer(), clock_};
+    if (!stray_) last_ = {pressed, panelAround(under_.get()), wordsOn(button), input().pointer()};
+    last_.seconds = clock_; // a third click is no better than the second
     if (pressed && !dragged && pressed == button) {
         // A text input has the keyboard in its own way, and leaves the return key to the panel afterwards.
         const bool beside = selected() && selected_ != button && selected_->canvas() == button->canvas();

@@ -75,6 +75,7 @@ private:
 
     struct Click {
         Ref<Widget> button, panel; // none in the world
+        std::string words;         // on the button: "Next" after "Next" is meant, on whatever page
         glm::vec2 at{0};           // in pixels
         double seconds = -1;       // on the clock of the hands
     };
@@ -102,8 +103,8 @@ private:
     bool obvious_ = false, steered_ = false, lent_ = false;
     Ref<Scroll> gliding_;    // a list that still moves
     bool beganOver_ = false; // a widget, and so the press that is under way belongs to the widgets
-    // It is the second of two quick clicks, on something that the first has opened or uncovered. So it was
-    // meant for what the first was on, and does nothing.
+    // It is one of several quick clicks, on something that the first has opened or uncovered. So it was meant
+    // for what the first was on, and does nothing.
     bool stray_ = false;
     bool pointerOver_ = false, released_ = false;
     double clock_ = 0; // of the hands, which goes on while the world stands still
