@@ -53,7 +53,7 @@ void drawBuilding(benchmark::State& state) {
     setenv("SDL_VIDEODRIVER", "offscreen", 0);
     Building building;
     Window window("Bench");
-    WorldView view;
+    WorldView view(WorldView::High, true);
     const auto draw = [&] {
         Patches changed({1280, 720});
         view.look(changed);

@@ -95,7 +95,7 @@ bool Display::paint(bool whole) {
 void Display::lookAtWorld(Patches& changed) {
     Main<mainScript> mS_;
     const WorldView::Quality quality = mS_ ? qualities[mS_->quality] : WorldView::High;
-    if (!view_) view_.emplace(quality);
+    if (!view_) view_.emplace(quality, !bySoftware_);
     view_->quality(quality);
     view_->look(changed);
 }

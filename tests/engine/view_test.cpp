@@ -169,14 +169,17 @@ TEST_F(ViewTest, ParticlesEndByThemselvesUnlessTheyLast) {
     EXPECT_TRUE(world.find("Rain"));
 }
 
-// ---- On the screen
+// ---- On the screen, drawn part by part and all at once
 
-TEST_F(ViewTest, DrawsWhatTheCameraSees) {
+struct ScreenTest : ViewTest, testing::WithParamInterface<bool> {};
+INSTANTIATE_TEST_SUITE_P(AtOnce, ScreenTest, testing::Bool());
+
+TEST_P(ScreenTest, DrawsWhatTheCameraSees) {
     drawOffscreen();
     screen.width = screen.height = 320;
     Window window("Test");
     ASSERT_TRUE(window.draws()) << "no OpenGL, not even an offscreen one";
-    WorldView view;
+    WorldView view(WorldView::High, GetParam());
     const auto draw = [&] {
         Patches changed({320, 320});
         view.look(changed);
@@ -248,12 +251,12 @@ TEST_F(ViewTest, DrawsWhatTheCameraSees) {
     EXPECT_LT(pixelsOfRed(), letter);
 }
 
-TEST_F(ViewTest, ShadowsFallOnlyWhereTheyMay) {
+TEST_P(ScreenTest, ShadowsFallOnlyWhereTheyMay) {
     drawOffscreen();
     screen.width = screen.height = 320;
     Window window("Test");
     ASSERT_TRUE(window.draws());
-    WorldView view;
+    WorldView view(WorldView::High, GetParam());
     const auto show = [&](const char* model, const glm::vec3& place) -> ModelView& {
         ModelView& shown = world.make(model).add<ModelView>();
         shown.object().place(place);

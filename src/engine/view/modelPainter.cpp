@@ -93,8 +93,8 @@ void plugIn(const Shader& program) {
 
 } // namespace
 
-ModelPainter::ModelPainter(const Effort& effort)
-    : effort_(effort), bare_(surface(effort, false)), pictured_(surface(effort, true)),
+ModelPainter::ModelPainter(const Effort& effort, bool atOnce)
+    : effort_(effort), atOnce_(atOnce), bare_(surface(effort, false)), pictured_(surface(effort, true)),
       distances_(corners(true), shaders::nothing), shapes_(corners(false), shaders::white),
       sunMap_(effort.mapSize), skyMap_(effort.mapSize / 2) {
     for (const Shader* program : {&bare_, &pictured_, &distances_, &shapes_})
@@ -149,6 +149,7 @@ void ModelPainter::look(const Drawing& drawing, const Sight& sight, const Daylig
     for (const Box& place : drawing.changed)
         addChanged(place, changed);
     addHighlighted(drawing, changed);
+    if (atOnce_ && !changed.empty()) changed.addAll();
 }
 
 // Something is there now, or no longer: that shows at the place itself, in its shadow, and in the corners
@@ -228,6 +229,7 @@ void ModelPainter::shade(LightMap& map, const Drawing& drawing, const glm::vec3&
     if (map.aim(air_.sight, way)) parts.addAll();
     for (const Box& place : drawing.changed)
         if (!place.empty() && !parts.all()) add(parts, place.moved(map.fromWorld()));
+    if (atOnce_ && !parts.empty()) parts.addAll();
     map.open();
     for (const Patches::Patch& part : parts) {
         drawOnlyIn(part);

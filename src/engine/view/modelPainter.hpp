@@ -25,7 +25,7 @@ public:
     // Where the pictures that models show are plugged in, if there are any.
     static constexpr int pictures = 0;
 
-    explicit ModelPainter(const Effort& effort);
+    explicit ModelPainter(const Effort& effort, bool atOnce = false);
     void effort(const Effort& effort);
 
     // Takes over what changed in the drawing, which must be the same one every time, and adds where the
@@ -55,6 +55,7 @@ private:
     void drawHighlighted(const Drawing& drawing, glm::ivec2 picture);
 
     Effort effort_;
+    const bool atOnce_; // if anything has changed, all is drawn
     MeshStore meshes_;
     GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
     Shader bare_, pictured_; // for the surfaces of models without a picture, and with one

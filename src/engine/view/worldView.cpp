@@ -11,7 +11,7 @@ constexpr ModelPainter::Effort efforts[] = {
 } // namespace
 
 struct WorldView::Parts {
-    explicit Parts(Quality quality) : models(efforts[quality]) {}
+    Parts(Quality quality, bool atOnce) : models(efforts[quality], atOnce) {}
 
     Stage stage;
     PictureShelf pictures;
@@ -20,7 +20,7 @@ struct WorldView::Parts {
     Sight sight; // at the last look
 };
 
-WorldView::WorldView(Quality quality) : parts_(std::make_unique<Parts>(quality)) {
+WorldView::WorldView(Quality quality, bool atOnce) : parts_(std::make_unique<Parts>(quality, atOnce)) {
     parts_->stage.pictureNumber = [this](const Picture& picture) {
         return parts_->pictures.numberOf(picture);
     };

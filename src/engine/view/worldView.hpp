@@ -14,7 +14,9 @@ public:
         High,   // soft ones, and the smoothest edges
     };
 
-    explicit WorldView(Quality quality = High);
+    // Whoever draws by the processor pays for each pixel, and so for no more than has changed. A graphics
+    // card is quicker with everything `atOnce` than with one part after the other.
+    explicit WorldView(Quality quality = High, bool atOnce = false);
     ~WorldView();
 
     void quality(Quality quality);
