@@ -4,6 +4,7 @@
 #include "engine/sound/sounds.hpp"
 #include <optional>
 #include <string>
+#include <tuple>
 #include <vector>
 
 class characterScript;
@@ -12,6 +13,7 @@ class mainScript;
 class objectScript;
 class roomScript;
 class textScript;
+class Widget;
 
 // The controller's helping hand: counts what there is, runs the week and the year, and shares out the
 // servers.
@@ -89,6 +91,8 @@ private:
     std::vector<Ref<objectScript>> machines_;   // arcades and presses
     LoopingSound arcades_, presses_;
     uint64_t listed_ = 0; // whom the list of carried employees shows
+    // What the tooltip last found its place for: whom it explains, where the pointer is, and its own size.
+    std::tuple<Ref<Widget>, glm::vec2, glm::vec2> tooltipFor_;
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

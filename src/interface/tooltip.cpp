@@ -60,13 +60,16 @@ private:
 void logicScript::Tooltip(std::string_view text) {
     if (!mS_->tooltipMain) return;
     Widget& panel = *mS_->tooltipMain;
-    if (!panel.shown()) panel.object().toFront(); // the tutorial's note lies here too
+    const bool opens = !panel.shown();
+    if (opens) panel.object().toFront(); // the tutorial's note lies here too
     panel.show(true);
     mS_->tooltipText->text(text);
 
     constexpr float hand = 40;
     const Canvas& canvas = *panel.canvas();
     const glm::vec2 pointer = input().pointer() * canvas.unitsPerPixel();
+    const std::tuple wanted(Ref(ui().explained()), pointer, panel.area().size);
+    if (std::exchange(tooltipFor_, wanted) == wanted && !opens) return;
     PlaceOfTooltip place{canvas, ui().explained(), panel.area().size, pointer};
     place.Beside({pointer - hand, glm::vec2(2 * hand)});
     for (Widget* around = ui().explained(); around; around = Widget::of(around->object().parent()))
