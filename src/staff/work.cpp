@@ -158,18 +158,19 @@ Skill characterScript::SkillTaughtIn(const roomScript& room) {
     return taught < 0 ? nullptr : byTrainingKind[taught];
 }
 
-// It stays where the player put it, whatever there is to do elsewhere.
-static bool Stays(const characterScript& one) {
-    return !Main<mainScript>()->mitarbeiterKI || one.kiDisable || (one.rS_ && one.rS_->lock);
+// It doesn't leave this room, whatever there is to do elsewhere.
+static bool StaysIn(const characterScript& one, const roomScript* room) {
+    return !Main<mainScript>()->mitarbeiterKI || one.kiDisable || (room && room->lock);
 }
 
-// Who comes by themselves comes for the trade alone; others learn speed and stamina too.
+// Who stays in it learns speed and stamina too; others leave it as soon as they have learned the trade.
 bool logicScript::CanLearnIn(const roomScript& room, int trade) const {
     bool empty = true, anybody = false;
     for (const characterScript& one : world().all<characterScript>()) {
-        const bool here = one.roomID == room.ID, comes = !here && !room.lock && !Stays(one);
+        const bool here = one.roomID == room.ID, comes = !here && !room.lock && !StaysIn(one, one.rS_.get());
         const float taught = one.*byTrainingKind[trade];
-        const bool learns = (comes ? taught : std::min({taught, one.speed, one.ausdauer})) < 100;
+        const bool learns =
+            (StaysIn(one, &room) ? std::min({taught, one.speed, one.ausdauer}) : taught) < 100;
         if (learns && (here || comes)) return true;
         anybody |= learns;
         empty &= !here;
@@ -188,7 +189,7 @@ void characterScript::Train() {
         if (Chance(40)) Gain(besides, amount);
 
     // Whoever has nothing left to learn makes room for others, unless it is to stay.
-    if (Stays(*this) || this->*taught < 100) return;
+    if (StaysIn(*this, rS_.get()) || this->*taught < 100) return;
     const Ref<roomScript> own = world().find<roomScript>(roomIDmanuell);
     ChangeRoom(own && own->typ != RoomType::training ? own->ID : 0);
 }

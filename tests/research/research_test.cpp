@@ -198,6 +198,22 @@ TEST(Training, GoesOnOnlyForThoseWhoCanStillLearn) {
         }
 }
 
+TEST(Training, OffersATradeThatAllKnowOnlyToThoseWhoStay) {
+    Player player;
+    Grow(player, Growth::staff);
+    for (characterScript& person : world().all<characterScript>())
+        person.sound = 100;
+    roomScript& school = RoomOf(training);
+    for (const auto& [moves, locked] : {std::pair(false, false), {true, false}, {true, true}}) {
+        mS_->mitarbeiterKI = moves;
+        school.lock = locked;
+        ChooseOption(player, school, "Training");
+        EXPECT_EQ(player.widget("List").object().get<listScript>()->Reveal(6).interactable(), !moves || locked)
+            << "they would leave after a lesson";
+        player.escape();
+    }
+}
+
 engineScript& Develop(RobotPlayer& player) {
     player.press("JA");
     engineScript& engine = *RoomOf(development).JobAs<engineScript>();
