@@ -23,10 +23,11 @@ struct SavePages : testing::Test {
         saves->saveGameVersion = 8;
         std::filesystem::resize_file(SaveSlot::File(3), 500);
     }
-    // What state a click in a row leads to.
-    int click(int list, size_t slot, const char* part) {
+    // What state a click on a row leads to, or on a button in it.
+    int click(int list, size_t slot, const char* part = nullptr) {
         player.open(list);
-        player.widget("List").object().get<listScript>()->Reveal(slot).part(part).press();
+        Widget& row = player.widget("List").object().get<listScript>()->Reveal(slot);
+        (part ? row.part(part) : row).press();
         player.wait(0.1f);
         return player.mS->menuState;
     }
@@ -40,24 +41,34 @@ struct SavePages : testing::Test {
 };
 
 TEST_F(SavePages, RowsOfTheLists) {
-    EXPECT_EQ(click(saveList, 1, "Slot"), none) << "an empty slot is taken at once";
+    EXPECT_EQ(click(saveList, 1), none) << "an empty slot is taken at once";
     EXPECT_TRUE(taken(1));
     for (size_t slot : {0, 2, 3})
-        EXPECT_EQ(click(saveList, slot, "Slot"), overwriteSave);
+        EXPECT_EQ(click(saveList, slot), overwriteSave);
 
-    EXPECT_EQ(click(loadList, 5, "Slot"), loadList) << "nothing to load";
-    EXPECT_EQ(click(loadList, 2, "Slot"), saveOutdated);
+    EXPECT_EQ(click(loadList, 5), loadList) << "nothing to load";
+    EXPECT_EQ(click(loadList, 2), saveOutdated);
     EXPECT_EQ(press("OK"), loadList);
-    EXPECT_EQ(click(loadList, 3, "Slot"), saveCorrupted);
+    EXPECT_EQ(click(loadList, 3), saveCorrupted);
     EXPECT_EQ(click(loadList, 5, "Delete"), loadList) << "nothing to delete";
     player.problems.clear(); // the damaged file was named in the log
 
-    EXPECT_EQ(click(loadList, 0, "Slot"), leaveForSave) << "the running company would be lost";
+    EXPECT_EQ(click(loadList, 0), leaveForSave) << "the running company would be lost";
     EXPECT_EQ(press("NEIN"), loadList);
     player.pressAll({"EXIT", "LEAVEGAME", "JA"});
-    click(loadList, 0, "Slot");
+    click(loadList, 0);
     player.untilLoaded();
     EXPECT_EQ(player.mS->companyName, "Moonbase");
+}
+
+TEST_F(SavePages, ArrowsChooseTheSlot) {
+    player.open(saveList);
+    for (int down = 0; down < 10; ++down) // the first shows where the focus is
+        player.key(SDLK_DOWN);
+    EXPECT_TRUE(player.widget("List").area().contains(player.ui.selected()->area().middle()));
+    player.key(SDLK_RETURN);
+    EXPECT_EQ(player.mS->menuState, none);
+    EXPECT_TRUE(taken(9));
 }
 
 TEST_F(SavePages, QuestionsAndTheirAnswers) {
@@ -100,7 +111,7 @@ TEST_F(SavePages, TheAutosaveOfAnotherCompanyMovesIntoAFreeSlot) {
 TEST_F(SavePages, ASlotThatWasTakenMeanwhileAsksAfterAll) {
     player.open(saveList);
     Main<saveScript>()->SaveBuffer(1); // as another running game does
-    player.widget("List").object().get<listScript>()->Reveal(1).part("Slot").press();
+    player.widget("List").object().get<listScript>()->Reveal(1).press();
     player.wait(0.1f);
     EXPECT_EQ(player.mS->menuState, overwriteSave);
 }

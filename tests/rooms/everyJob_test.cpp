@@ -260,7 +260,7 @@ TEST_F(TaskRecords, OutOfRangeAreRefusedAndTheRunningCompanyStays) {
         company.at(c.tag) = AsSaved(c.value);
         Forge(forged, company);
         player.open(M::loadList);
-        player.pressRow(forged, "Slot");
+        player.pressRow(forged);
         EXPECT_EQ(player.mS->menuState, M::saveCorrupted);
         SitThrough(player);
         EXPECT_SAME(Saved(1), running);

@@ -1,10 +1,9 @@
 main { saveDialogScript {} }
 
 local function slots()
-    return gallery { row { gap = 8,
-        listrow { name = "Slot", grow = 1,
-            label { name = "Label", width = 130, letters = "strong", oneLine = true },
-            label { name = "Company", grow = 1 }, note { name = "Date", width = 150 } },
+    return gallery { listrow { align = "middle", padding = { 12, 0, 0, 0 },
+        label { name = "Label", width = 130, letters = "strong", oneLine = true },
+        label { name = "Company", grow = 1 }, note { name = "Date", width = 150 },
         quiet { "Delete", name = "Delete", minWidth = 90 },
     } }
 end

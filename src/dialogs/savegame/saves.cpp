@@ -20,7 +20,7 @@ public:
         if (saving)
             page["ALLE"].interactable(std::ranges::count(slotStrings, saveScript::empty) < saveScript::slots);
         Ranked(page["List"], Numbers(saveScript::slots))
-            .click("Slot", [this, saving](int slot) { saving ? Save(slot) : Load(slot); })
+            .click([this, saving](int slot) { saving ? Save(slot) : Load(slot); })
             .click("Delete",
                    [this](int slot) {
                        saveSlotLoeschenBuffer = slot;
@@ -30,7 +30,7 @@ public:
                 row["Label"].text(SlotLabel(slot));
                 row["Company"].text(Caption(slotStrings[slot]));
                 row["Date"].text(slotTimeStrings[slot]);
-                row["Slot"].interactable(saving || IsTaken(slot));
+                row->interactable(saving || IsTaken(slot));
                 row["Delete"].interactable(IsTaken(slot));
             });
     }

@@ -87,7 +87,7 @@ const Routes routes = {
     {M::leaveForSave,
      [](RobotPlayer& player) {
          Main<saveScript>()->SaveBuffer(0);
-         if (Reach(player, M::loadList)) player.pressRow(0, "Slot");
+         if (Reach(player, M::loadList)) player.pressRow(0);
      }},
 };
 
