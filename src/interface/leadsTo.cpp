@@ -6,7 +6,8 @@ class leadsTo : public Component {
 public:
     MenuState::Named state = MenuState::none;
 
-    void start() override {
+    // Its panel looks for the first focus before anything in it starts.
+    void made() override {
         object().get<Widget>()->onClick([this] { OpenDialog(state); });
     }
 };

@@ -1,5 +1,6 @@
 #include "company/states/contracts.hpp"
 #include "company/states/office.hpp"
+#include "company/states/staff.hpp"
 #include "company/states/statistics.hpp"
 #include "engine/draw/window.hpp"
 #include "engine/uiStage.hpp"
@@ -36,6 +37,16 @@ TEST_F(KeyFocus, LetsTheReturnKeyAnswerOneDialogAtATime) {
     EXPECT_EQ(mS->money, money);
     key(SDLK_RETURN);
     EXPECT_LT(mS->money, money);
+}
+
+TEST_F(KeyFocus, BeginsWhereAMenuLeads) {
+    for (const int menu : {MenuState::staffMenu, MenuState::statistics}) {
+        open(menu);
+        key(SDLK_RETURN); // shows where the focus is
+        key(SDLK_RETURN);
+        EXPECT_NE(mS->menuState, MenuState::none)
+            << "not on the cross, even if nobody has seen the menu before";
+    }
 }
 
 TEST_F(KeyFocus, BeginsInTheFieldThatIsAllAQuestionAsksFor) {
