@@ -34,6 +34,6 @@ gamelist "Withdraw Games" { states = "withdrawGames", title = "Take game off sal
 
 question "Withdraw Game" {
     states = "withdrawGame", title = "Take it off sale?", width = 680, yesLook = "danger",
-    gamecard { figure("Copies a week", "Weekly"), figure("Profit", "Profit") },
-    label "It leaves the shops at once.", label "Copies in stock can still be sold off in a warehouse.",
+    gamecard { entry "Weekly", figure("Profit", "Profit") },
+    label "It leaves the shops at once.", label { "Copies in stock can still be sold off in a warehouse.", name = "Boxes" },
 }

@@ -78,6 +78,13 @@ public:
             });
     }
 
+    void GUI_Wirklich_Spiel_vom_Markt_nehmen_Init() {
+        const bool free = Game().typ == GameType::f2p;
+        ShowCard();
+        Page()["Weekly Caption"].text(Caption(free ? "Downloads a week" : "Copies a week"));
+        Page()["Boxes"].show(!free || Game().lagerbestand > 0);
+    }
+
     void GUI_Wirklich_Spiel_vom_Markt_nehmen(Word word) {
         if (!gmS_->selGameS_) return Back();
         if (word != "JA") return;
@@ -133,4 +140,5 @@ static const auto known =
         .question<&S::GUI_Wirklich_Lagerbestand_verkaufen, &S::GUI_Wirklich_Lagerbestand_verkaufen_Init>(
             {{sellStock, stockGames}})
         .list<&S::GUI_Spiel_vom_Markt_nehmen_Init>({{withdrawGames}})
-        .question<&S::GUI_Wirklich_Spiel_vom_Markt_nehmen, &S::ShowCard>({{withdrawGame, withdrawGames}});
+        .question<&S::GUI_Wirklich_Spiel_vom_Markt_nehmen, &S::GUI_Wirklich_Spiel_vom_Markt_nehmen_Init>(
+            {{withdrawGame, withdrawGames}});
