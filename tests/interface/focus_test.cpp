@@ -40,12 +40,11 @@ TEST_F(KeyFocus, LetsTheReturnKeyAnswerOneDialogAtATime) {
 }
 
 TEST_F(KeyFocus, BeginsWhereAMenuLeads) {
-    for (const int menu : {MenuState::staffMenu, MenuState::statistics}) {
+    for (const auto& [menu, first] : {std::pair(MenuState::staffMenu, MenuState::applicants),
+                                      {MenuState::statistics, MenuState::chartsMenu}}) {
         open(menu);
-        key(SDLK_RETURN); // shows where the focus is
-        key(SDLK_RETURN);
-        EXPECT_NE(mS->menuState, MenuState::none)
-            << "not on the cross, even if nobody has seen the menu before";
+        ui.selected()->press();
+        EXPECT_EQ(mS->menuState, first) << "not on the cross, even if nobody has seen the menu before";
     }
 }
 

@@ -79,10 +79,10 @@ public:
     }
 
     void GUI_Wirklich_Spiel_vom_Markt_nehmen_Init() {
-        const bool free = Game().typ == GameType::f2p;
         ShowCard();
+        const bool free = Game().typ == GameType::f2p;
         Page()["Weekly Caption"].text(Caption(free ? "Downloads a week" : "Copies a week"));
-        Page()["Boxes"].show(!free || Game().lagerbestand > 0);
+        Page()["Boxes"].show(Game().lagerbestand > 0);
     }
 
     void GUI_Wirklich_Spiel_vom_Markt_nehmen(Word word) {

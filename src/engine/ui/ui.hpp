@@ -82,7 +82,7 @@ private:
 
     void enter(Canvas& canvas);
     Widget* foremostAt(glm::vec2 pixel) const;
-    bool repeats() const; // this would be the second of two quick clicks
+    bool repeats() const; // a click now would follow another one quickly
     void takeHold();
     void pull();
     void letGo();

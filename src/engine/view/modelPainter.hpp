@@ -55,7 +55,7 @@ private:
     void drawHighlighted(const Drawing& drawing, glm::ivec2 picture);
 
     Effort effort_;
-    const bool atOnce_; // if anything has changed, all is drawn
+    const bool atOnce_; // once a model has changed, all is drawn
     MeshStore meshes_;
     GpuList copies_{GL_RGBA32UI}, order_{GL_R32I}, poses_{GL_RGBA32F}, palette_{GL_RGBA32F};
     Shader bare_, pictured_; // for the surfaces of models without a picture, and with one

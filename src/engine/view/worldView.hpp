@@ -14,9 +14,9 @@ public:
         High,   // soft ones, and the smoothest edges
     };
 
-    // Whoever draws by the processor pays for each pixel, and so for no more than has changed. A graphics
+    // A processor that draws pays for each pixel, so it draws only the parts that have changed. A graphics
     // card is quicker with everything `atOnce` than with one part after the other.
-    explicit WorldView(Quality quality = High, bool atOnce = false);
+    WorldView(Quality quality, bool atOnce);
     ~WorldView();
 
     void quality(Quality quality);
