@@ -302,6 +302,15 @@ TEST_F(EventsTest, TheSecondOfTwoQuickClicksIsMeantForWhatTheFirstWasOn) {
 
     contract.show(false);
     pause(half);
+    click(50, 25);
+    for (const bool down : {true, false, true, false})
+        input.mouseButton(0, down);
+    for (int i = 0; i < 5; ++i)
+        frame(2);
+    EXPECT_EQ(signedFor, 1) << "the clicks were made before anybody saw it";
+
+    contract.show(false);
+    pause(half);
     click(50, 200); // in the world
     contract.at({0, 190});
     contract.show(true);

@@ -29,8 +29,7 @@ struct UiStage : testing::Test, NoProblems {
         return box(parent, width, height).object().add<T>();
     }
 
-    void frame() {
-        constexpr float seconds = 0.02f;
+    void frame(float seconds = 0.02f) {
         ui.events(seconds);
         world.frame(seconds);
         ui.layout();

@@ -10,9 +10,10 @@
 
 namespace {
 
-constexpr float dragFrom = 10;       // canvas units that a finger may tremble while it clicks
-constexpr float wheelStep = 110;     // canvas units for a notch
-constexpr double doubleClick = 0.45; // seconds
+constexpr float dragFrom = 10;        // canvas units that a finger may tremble while it clicks
+constexpr float wheelStep = 110;      // canvas units for a notch
+constexpr double doubleClick = 0.45;  // seconds
+constexpr float longestFrame = 0.25f; // the seconds in which a scene loads are no pause between two clicks
 constexpr double repeatAfter = 0.4, repeatEvery = 0.04; // seconds, of a key held down
 
 constexpr std::pair<SDL_Keycode, glm::ivec2> arrows[] = {
@@ -162,7 +163,8 @@ void Ui::events(float passed) {
     const float seconds = float(std::max(0., world().seconds() - lastSeconds_));
     lastSeconds_ = world().seconds();
     if (gliding_ && !gliding_->moveOn(seconds)) gliding_ = nullptr;
-    clock_ += passed; // last: who clicked in a slow frame had seen what was there before it
+    // Last: who clicked in a slow frame had seen what was there before it.
+    clock_ += std::min(passed, longestFrame);
 }
 
 Widget* Ui::foremostAt(glm::vec2 pixel) const {
