@@ -27,8 +27,8 @@ public:
     // ---- What there is
     void CountAnew(); // what no save holds, after loading
     // Whether a course could still teach those something who are in this room or would come by themselves. An
-    // empty one waits for anybody.
-    bool CanLearnIn(const roomScript& room, int trade) const;
+    // empty one waits for anybody. One that has `begun` gives a lesson even to those who then leave.
+    bool CanLearnIn(const roomScript& room, int trade, bool begun = false) const;
     int64_t HowManyConsoles(const gameScript& game) const; // sold units of its platforms
     void UpdateGamesForPlatforms(); // once a game has come out, or a console that has some already
     void UpdateMarketshares();      // once a platform has come onto the market or left it

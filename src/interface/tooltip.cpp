@@ -69,7 +69,8 @@ void logicScript::Tooltip(std::string_view text) {
     const Canvas& canvas = *panel.canvas();
     const glm::vec2 pointer = input().pointer() * canvas.unitsPerPixel();
     const std::tuple wanted(Ref(ui().explained()), pointer, panel.area().size);
-    if (std::exchange(tooltipFor_, wanted) == wanted && !opens) return;
+    const bool looksAgain = world().frames() % 16 == 0; // a dialog may have opened under it
+    if (std::exchange(tooltipFor_, wanted) == wanted && !opens && !looksAgain) return;
     PlaceOfTooltip place{canvas, ui().explained(), panel.area().size, pointer};
     place.Beside({pointer - hand, glm::vec2(2 * hand)});
     for (Widget* around = ui().explained(); around; around = Widget::of(around->object().parent()))

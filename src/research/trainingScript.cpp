@@ -24,7 +24,7 @@ public:
 private:
     // It also ends when nobody in it can learn any more, and pays back the rest.
     bool Done() const override {
-        return RoomTask::Done() || (Room() && !Main<logicScript>()->CanLearnIn(*Room(), typ));
+        return RoomTask::Done() || (Room() && !Main<logicScript>()->CanLearnIn(*Room(), typ, true));
     }
     int64_t Refund() const override {
         return int((100 - GetFortschritt()) * 0.01f * float(trainS_->training_preis[slot]));

@@ -164,13 +164,13 @@ static bool StaysIn(const characterScript& one, const roomScript* room) {
 }
 
 // Who stays in it learns speed and stamina too; others leave it as soon as they have learned the trade.
-bool logicScript::CanLearnIn(const roomScript& room, int trade) const {
+bool logicScript::CanLearnIn(const roomScript& room, int trade, bool begun) const {
     bool empty = true, anybody = false;
     for (const characterScript& one : world().all<characterScript>()) {
         const bool here = one.roomID == room.ID, comes = !here && !room.lock && !StaysIn(one, one.rS_.get());
         const float taught = one.*byTrainingKind[trade];
-        const bool learns =
-            (StaysIn(one, &room) ? std::min({taught, one.speed, one.ausdauer}) : taught) < 100;
+        const bool besides = StaysIn(one, &room) || (begun && here);
+        const bool learns = (besides ? std::min({taught, one.speed, one.ausdauer}) : taught) < 100;
         if (learns && (here || comes)) return true;
         anybody |= learns;
         empty &= !here;

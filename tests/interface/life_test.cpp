@@ -1,6 +1,7 @@
 // The small things that make a building look alive, and the controls and settings around it.
 #include "building/objectScript.hpp"
 #include "company/constants.hpp"
+#include "company/states/building.hpp"
 #include "company/states/office.hpp"
 #include "company/states/refusals.hpp"
 #include "engine/store/files.hpp"
@@ -127,6 +128,17 @@ TEST_F(InABuilding, ATooltipHidesNoButtonBesideItsOwn) {
     ASSERT_EQ(mS->tooltipText->text(), engine.tooltip());
     EXPECT_TRUE(next.area().common(AreaOn(*next.canvas(), *mS->tooltipMain)).empty())
         << "nor the one that leads on";
+
+    while (mS->menuState != MenuState::none)
+        escape();
+    input.mouseMove(hud[Hud::date].area().middle() / engine.canvas()->unitsPerPixel());
+    wait(1);
+    open(MenuState::roomCatalogue);
+    wait(1);
+    Widget& cross = widget("CANCEL");
+    EXPECT_TRUE(mS->tooltipMain->shown());
+    EXPECT_TRUE(cross.area().common(AreaOn(*cross.canvas(), *mS->tooltipMain)).empty())
+        << "nor one that has come to lie under it";
 }
 
 TEST_F(InABuilding, FullScreenWaitsForTheDisplayAgainOnceThePlayerIsBack) {

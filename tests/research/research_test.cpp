@@ -212,6 +212,12 @@ TEST(Training, OffersATradeThatAllKnowOnlyToThoseWhoStay) {
             << "they would leave after a lesson";
         player.escape();
     }
+
+    ChooseOption(player, school, "Training");
+    player.pressRow(6);
+    school.lock = false;
+    player.wait(0.5f);
+    EXPECT_TRUE(school.IsOnWork()) << "whoever has paid for a course may still lock the room again";
 }
 
 engineScript& Develop(RobotPlayer& player) {
