@@ -23,7 +23,7 @@ local function page(number, state, body)
     panel("Wizard " .. number) {
         states = state, width = 1040, height = 640, rigid = rigid,
         head = head(number), column(body),
-        buttons { costs(), quiet { "Back", "BACK", number > 1 and backkey() or nil, active = number > 1 }, button { number == #pages and "Start development" or "Next", "JA" } },
+        buttons { quiet { "Back", "BACK", number > 1 and backkey() or nil, active = number > 1 }, costs(), button { number == #pages and "Start development" or "Next", "JA" } },
         cancel("CANCEL", number > 1),
     }
 end
