@@ -91,8 +91,9 @@ private:
     std::vector<Ref<objectScript>> machines_;   // arcades and presses
     LoopingSound arcades_, presses_;
     uint64_t listed_ = 0; // whom the list of carried employees shows
-    // What the tooltip last found its place for: whom it explains, where the pointer is, and its own size.
-    std::tuple<Ref<Widget>, glm::vec2, glm::vec2> tooltipFor_;
+    // What the tooltip last found its place for: whom it explains, where the pointer was, its own size, and
+    // the third of a second.
+    std::tuple<Ref<Widget>, glm::vec2, glm::vec2, int> tooltipFor_;
 
     Main<mainScript> mS_;
     Main<textScript> tS_;

@@ -68,9 +68,9 @@ void logicScript::Tooltip(std::string_view text) {
     constexpr float hand = 40;
     const Canvas& canvas = *panel.canvas();
     const glm::vec2 pointer = input().pointer() * canvas.unitsPerPixel();
-    const std::tuple wanted(Ref(ui().explained()), pointer, panel.area().size);
-    const bool looksAgain = world().frames() % 16 == 0; // a dialog may have opened under it
-    if (std::exchange(tooltipFor_, wanted) == wanted && !opens && !looksAgain) return;
+    const int third = int(world().seconds() * 3); // of a second: a dialog may have opened under it
+    const std::tuple wanted(Ref(ui().explained()), pointer, panel.area().size, third);
+    if (std::exchange(tooltipFor_, wanted) == wanted && !opens) return;
     PlaceOfTooltip place{canvas, ui().explained(), panel.area().size, pointer};
     place.Beside({pointer - hand, glm::vec2(2 * hand)});
     for (Widget* around = ui().explained(); around; around = Widget::of(around->object().parent()))
