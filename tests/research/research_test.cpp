@@ -208,7 +208,8 @@ TEST(Training, OffersATradeThatAllKnowOnlyToThoseWhoStay) {
         mS_->mitarbeiterKI = moves;
         school.lock = locked;
         ChooseOption(player, school, "Training");
-        EXPECT_EQ(player.widget("List").object().get<listScript>()->Reveal(6).interactable(), !moves || locked)
+        EXPECT_EQ(player.widget("List").object().get<listScript>()->Reveal(6).interactable(),
+                  !moves || locked)
             << "they would leave after a lesson";
         player.escape();
     }
